@@ -1,0 +1,7 @@
+// The app and the stand-in school, on one address.
+import { buildApp, installPackages, loadSettings, run } from './tools.mjs'
+
+loadSettings()
+installPackages()
+buildApp()
+run('npx tsx school/index.ts')

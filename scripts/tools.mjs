@@ -1,0 +1,58 @@
+// What the commands of this project share. Nothing here may need an installed package.
+import { spawnSync } from 'node:child_process'
+import { existsSync, readdirSync, statSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
+
+/** Runs a command in this terminal, and stops with it when it fails. */
+export const run = (command, env = {}) => {
+  const { status } = spawnSync(command, { shell: true, stdio: 'inherit', env: { ...process.env, ...env } })
+  if (status !== 0) process.exit(status ?? 1)
+}
+
+/** Variables that are set stay; .env comes next, and the documented defaults fill the rest. */
+export const loadSettings = () => {
+  for (const file of ['.env', '.env.example']) if (existsSync(file)) process.loadEnvFile(file)
+}
+
+const changedAt = (path) => {
+  if (!existsSync(path)) return 0
+  const { mtimeMs } = statSync(path)
+  if (!statSync(path).isDirectory()) return mtimeMs
+  return Math.max(mtimeMs, ...readdirSync(path).map((name) => changedAt(join(path, name))))
+}
+
+/** Installs the packages of the lock file when they are missing or older than it. */
+export const installPackages = () => {
+  if (changedAt('node_modules/.package-lock.json') < changedAt('package-lock.json')) run('npm ci --no-audit --no-fund')
+}
+
+const quietly = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
+export const exportApp = (platform, folder) => run(`npx expo export -p ${platform} --output-dir ${folder}`, quietly)
+
+/** Builds the app for the browser, unless it stands there as it is. */
+export const buildApp = () => {
+  const sources = ['src', 'public', 'app.json', 'package-lock.json', '.env', '.env.example']
+  if (changedAt('dist/index.html') < Math.max(...sources.map(changedAt))) exportApp('web', 'dist')
+}
+
+const findOnPath = (names) =>
+  process.env.PATH.split(delimiter)
+    .flatMap((folder) => names.map((name) => join(folder, name)))
+    .find(existsSync)
+
+const findChromium = () =>
+  process.env.CHROMIUM || findOnPath(['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'])
+
+/** The browser for the tests: an installed one, else the test tool's own, else the system's package. */
+export const installChromium = async () => {
+  if (findChromium()) return findChromium()
+  const { chromium } = await import('playwright-core')
+  if (existsSync(chromium.executablePath())) return chromium.executablePath()
+  const attempt = (command) => spawnSync(command, { shell: true, stdio: 'inherit', timeout: 300_000 }).status === 0
+  if (attempt('npx playwright-core install chromium') && existsSync(chromium.executablePath())) return chromium.executablePath()
+  const asRoot = process.getuid?.() === 0 ? '' : 'sudo '
+  attempt(`${asRoot}apt-get update && ${asRoot}apt-get install -y chromium fonts-noto-cjk`)
+  if (findChromium()) return findChromium()
+  console.error('The tests need a Chromium. Install one, or name it in the variable CHROMIUM.')
+  process.exit(1)
+}
