@@ -1,0 +1,149 @@
+import { setCountryByStorage, setLanguage } from '@/i18n'
+import { answerWith } from '@/testing/school'
+import { $api, ApiShowType, connectApi, getExceptionsByCode } from '../http'
+import { createModel } from '../model/createModel'
+import { diamondModel } from '../models/diamondModel'
+import { userModel } from '../models/userModel'
+import { STORAGE_HOME_AGREEMENT_AND_POLICY, STORAGE_TOKEN, storage } from '../storage'
+import { credentials } from '../storage/credentials'
+import { passportModel } from './passportModel'
+import { saveUserIdWithAccount } from './rememberedLogin'
+import { tokenModel } from './tokenModel'
+
+const now = () => Math.floor(Date.now() / 1000)
+const reply = { access_token: 'new', refresh_token: 'next', expires_in: 86_400 }
+const refresh = '/s/user/refresh'
+const store = (validity: number) =>
+  credentials.save(STORAGE_TOKEN, JSON.stringify({ access_token: 'old', refresh_token: 'r', expires_in: now() + validity }))
+const login = { mobile: '8613800000001', password: 'panda123', countryId: 0, mobileToRemember: '13800000001' }
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {})
+  setCountryByStorage('CN')
+  await setLanguage('cn')
+})
+beforeEach(async () => {
+  answerWith({ '/s/user/logout': {} })
+  await passportModel.logout()
+  localStorage.clear()
+})
+
+test.each([
+  [3603, 3600, 'old', 0],
+  [3600, 3600, 'new', 1],
+  [7000, 7200, 'new', 1],
+])('a stored token with %i s left, needed for %i s more, gives the %s one', async (left, margin, token, requests) => {
+  const school = answerWith({ [refresh]: { body: reply } })
+  await store(left)
+  expect(await tokenModel.checkLogin(margin)).toBe(token)
+  expect(tokenModel.get().access_token).toBe(token)
+  expect(school.count(refresh)).toBe(requests)
+})
+
+test('two refusals at once cause one refresh, and the refused requests are not repeated', async () => {
+  await store(9000)
+  await tokenModel.checkLogin()
+  const school = answerWith({
+    '/s/user': { status: 401, body: {} },
+    '/s/diamonds': { status: 401, body: {} },
+    [refresh]: { body: reply },
+  })
+  await Promise.allSettled([userModel.getUserInfo(), diamondModel.getDiamonds()])
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(school.count(refresh)).toBe(1)
+  expect(school.asked).toHaveLength(3)
+})
+
+test('a refresh that the school refuses ends the login; a lost line does not', async () => {
+  await store(100)
+  answerWith({ [refresh]: [{ isLost: true }, { status: 401, body: {} }] })
+  await expect(tokenModel.checkLogin()).rejects.toThrow()
+  expect(await credentials.load(STORAGE_TOKEN)).toContain('old')
+  expect(tokenModel.get().refreshFail).toBe(false)
+  await expect(tokenModel.checkLogin()).rejects.toThrow()
+  expect(tokenModel.get()).toMatchObject({ access_token: '', refreshFail: true })
+  expect(await credentials.load(STORAGE_TOKEN)).toBeNull()
+})
+
+test('the timer refreshes in the last twenty minutes, three times at most', async () => {
+  jest.useFakeTimers()
+  const school = answerWith({ [refresh]: { isLost: true } })
+  tokenModel.syncToken({ access_token: 'old', refresh_token: 'r', expires_in: now() + 1300 })
+  await jest.advanceTimersByTimeAsync(90_000)
+  expect(school.count(refresh)).toBe(0)
+  await jest.advanceTimersByTimeAsync(100_000)
+  expect(school.count(refresh)).toBe(3)
+  jest.useRealTimers()
+})
+
+test('whoever leaves takes everything along, also when the school cannot be told', async () => {
+  answerWith({ '/s/user/login': { body: reply }, '/s/user': { body: { id: 7, nickname: 'Momo' } } })
+  await passportModel.login(login)
+  await userModel.getUserInfo()
+  expect(tokenModel.isLogin()).toBe(true)
+  await expect(storage.load(STORAGE_HOME_AGREEMENT_AND_POLICY)).resolves.toBe(true)
+  answerWith({ '/s/user/logout': { isLost: true } })
+  await passportModel.logout().catch(() => {})
+  expect([tokenModel.isLogin(), userModel.get()]).toEqual([false, {}])
+})
+
+test('a refresh under way when somebody else signs in no longer counts', async () => {
+  tokenModel.syncToken({ access_token: 'old', refresh_token: 'r', expires_in: now() + 9000 })
+  answerWith({ [refresh]: { body: { ...reply, access_token: 'late' } }, '/s/user/login': { body: reply } })
+  const late = tokenModel.refreshToken('r')
+  tokenModel.setToken(reply)
+  await expect(late).rejects.toThrow('Aborted')
+  expect(tokenModel.get().access_token).toBe('new')
+})
+
+test('a family comes back to the child that was here last', async () => {
+  const school = answerWith({ '/s/user/login': { body: reply } })
+  await passportModel.loginWithSubAccount(login)
+  await saveUserIdWithAccount(42)
+  await passportModel.loginWithSubAccount({ ...login, force: 1 })
+  const [first, second] = school.asked.map(({ query }) => query)
+  expect(first).toMatchObject({ mobile: '8613800000001', force: '0', app: 'app-tovia-student' })
+  expect(first).not.toHaveProperty('subAccountId')
+  expect(second).toMatchObject({ subAccountId: '42', force: '1' })
+})
+
+test('diamonds are asked for once in ten minutes, unless somebody insists', async () => {
+  const school = answerWith({ '/s/diamonds': { body: { diamond: 3 } } })
+  await diamondModel.getDiamonds()
+  await diamondModel.getDiamonds()
+  await diamondModel.getDiamonds(false)
+  expect(school.count('/s/diamonds')).toBe(2)
+})
+
+describe('what a learner reads when a request fails', () => {
+  const failing = createModel('failing', {}).requests({
+    ask: (skipCodeList?: string[]) => $api.get('/x', { payload: { showType: ApiShowType.Modal, skipCodeList } }),
+  })
+  const showFailure = jest.fn()
+
+  test.each([
+    [{ status: 422, body: { mobile: [] } }, 'validation.phone', '手机号格式不正确'],
+    [{ status: 400, body: { code: 1001, message: 'NullPointerException' } }, '1001', '网络异常'],
+    [{ status: 400, body: { code: 'x', message: '手机号码格式不正确' } }, 'x', '手机号格式不正确'],
+    [{ status: 502 }, 'network.offline', '网络异常'],
+    [{ isLost: true }, undefined, '网络异常'],
+  ])('%j', async (answer, businessCode, message) => {
+    connectApi({ showFailure })
+    answerWith({ '/x': answer })
+    const failure = await failing.ask().catch((error) => error)
+    expect([failure.businessCode, failure.message]).toEqual([businessCode, message])
+    expect(showFailure).toHaveBeenLastCalledWith(message)
+  })
+
+  test('nothing where the screen asks a question of its own', async () => {
+    showFailure.mockClear()
+    answerWith({ '/x': { status: 400, body: { code: 'user.cancelling' } } })
+    await failing.ask(['user.cancelling']).catch(() => {})
+    expect(showFailure).not.toHaveBeenCalled()
+  })
+
+  test('an unknown failure reads "System Exception" outside Chinese', async () => {
+    await setLanguage('en')
+    expect([getExceptionsByCode('1001'), getExceptionsByCode('network.timeout')]).toEqual(['System Exception', 'Network Timeout'])
+  })
+})

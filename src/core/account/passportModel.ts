@@ -1,0 +1,125 @@
+import { REGISTER_CHANNEL_PAD } from '../constants/app'
+import { $api, type ApiPayload, ApiShowType, LOGIN_HANDLING_EXCEPTIONS_CODE } from '../http'
+import { createModel } from '../model/createModel'
+import { getLoginAppInfo } from './appInfo'
+import {
+  LastLoginType,
+  loadUserIdWithAccount,
+  saveAccountStorage,
+  saveEmailOrMobileStorage,
+  saveLastLoginType,
+  saveMobileStorage,
+} from './rememberedLogin'
+
+/** In replies `expires_in` counts the seconds from now; once stored it is the moment itself, in Unix seconds. */
+export type TokenInfo = { access_token: string; refresh_token: string; expires_in: number }
+
+/** What every login may say besides who it is. */
+type LoginOptions = {
+  /** 1 once the learner has confirmed to unfreeze the account. */
+  force?: 0 | 1
+  /** The child to enter. */
+  subAccountId?: number
+}
+type MobileLogin = LoginOptions & {
+  mobile: string
+  countryId: number
+  /** What the login page fills in the next time. */
+  mobileToRemember?: string
+  emailOrMobileToRemember?: string
+}
+export type PasswordLogin = MobileLogin & { password: string }
+export type SmsCodeLogin = MobileLogin & { smsCode: string; password?: string }
+export type AccountLogin = LoginOptions & { username: string; password: string; countryId: number; accountToRemember?: string }
+export type EmailLogin = LoginOptions & { email: string; password: string }
+
+const getApp = () => {
+  const { appType, appVersion, appSubVersion } = getLoginAppInfo()
+  return { app: appType, appVersion, appSubVersion }
+}
+
+const showingFailure = (echo: ApiPayload) => ({ showType: ApiShowType.Modal, ...echo })
+/** A frozen account is a question that the login page asks itself. */
+const loggingIn = (echo: ApiPayload) => ({ ...showingFailure(echo), skipCodeList: LOGIN_HANDLING_EXCEPTIONS_CODE })
+const rememberKind = () => saveLastLoginType(LastLoginType.Account)
+
+/** Signing in and out. The gateway reads the credentials of a login from the query. */
+export const passportModel = createModel('passport', {})
+  .requests({
+    login: ({ mobileToRemember, emailOrMobileToRemember, force = 0, ...login }: PasswordLogin) =>
+      $api
+        .post<TokenInfo>('/s/user/login', {
+          query: { ...login, force, ...getApp() },
+          payload: loggingIn({ mobile: login.mobile }),
+        })
+        .followedBy(() => {
+          if (mobileToRemember) saveMobileStorage(mobileToRemember)
+          else if (emailOrMobileToRemember) saveEmailOrMobileStorage(emailOrMobileToRemember)
+          rememberKind()
+        }),
+
+    /** A number without an account is registered by this login. */
+    smsCodeLogin: ({ mobileToRemember, emailOrMobileToRemember, force = 0, password = '', ...login }: SmsCodeLogin) =>
+      $api
+        .post<TokenInfo>('/s/user/login/sms', {
+          query: { ...login, password, force, channel: REGISTER_CHANNEL_PAD, ...getApp() },
+          payload: loggingIn({ mobile: login.mobile }),
+        })
+        .followedBy(() => {
+          if (mobileToRemember) saveMobileStorage(mobileToRemember)
+          if (emailOrMobileToRemember) saveEmailOrMobileStorage(emailOrMobileToRemember)
+          rememberKind()
+        }),
+
+    accountLogin: ({ accountToRemember, force = 0, ...login }: AccountLogin) =>
+      $api
+        .post<TokenInfo>('/s/user/loginByName', {
+          query: { ...login, installationId: '', isEnglishRequired: 0, force, ...getApp() },
+          payload: loggingIn({ username: login.username }),
+        })
+        .followedBy(() => {
+          saveAccountStorage(accountToRemember || login.username)
+          rememberKind()
+        }),
+
+    emailLogin: ({ force = 0, ...login }: EmailLogin) =>
+      $api
+        .post<TokenInfo>('/s/user/loginByEmail', {
+          query: { ...login, installationId: '', force, ...getApp() },
+          payload: loggingIn({ email: login.email }),
+        })
+        .followedBy(rememberKind),
+
+    logout: () => $api.get('/s/user/logout'),
+
+    passwordReset: (body: { mobile: string; smsCode: string; password: string; countryId: number }) =>
+      $api.post('/s/user/password/reset', { body, payload: showingFailure({ mobile: body.mobile }) }),
+
+    passwordResetByEmail: (body: { email: string; code: string; password: string }) =>
+      $api.post('/s/user/password/email/reset', { body, payload: showingFailure({ email: body.email }) }),
+
+    registerByEmail: (body: { email: string; code: string; password: string; countryId: number }) =>
+      $api
+        .post<TokenInfo>('/s/user/registerByEmail/complete', {
+          body: { ...body, installationId: '', channel: REGISTER_CHANNEL_PAD, ...getApp() },
+          payload: showingFailure({ email: body.email }),
+        })
+        .followedBy(() => saveEmailOrMobileStorage(body.email)),
+  })
+  .methods((passport) => {
+    /** Sends the child last used with the account along, so that a family comes back to the same one. */
+    const asLastChild =
+      <L extends LoginOptions, R>(login: (details: L) => Promise<R>, getAccount: (details: L) => string | undefined) =>
+      async (details: L) => {
+        const account = getAccount(details)
+        const subAccountId = details.subAccountId ?? (account ? await loadUserIdWithAccount(account) : undefined)
+        return login({ ...details, subAccountId })
+      }
+    const getRemembered = (login: MobileLogin) => login.emailOrMobileToRemember ?? login.mobileToRemember
+    return {
+      loginWithSubAccount: asLastChild(passport.login, getRemembered),
+      smsCodeLoginWithSubAccount: asLastChild(passport.smsCodeLogin, getRemembered),
+      accountLoginWithSubAccount: asLastChild(passport.accountLogin, (login) => login.accountToRemember ?? login.username),
+      emailLoginWithSubAccount: asLastChild(passport.emailLogin, (login) => login.email),
+    }
+  })

@@ -1,0 +1,17 @@
+import { STORAGE_REMEMBER_PASSWORD, storage } from '../storage'
+import { credentials } from '../storage/credentials'
+
+// One switch for all accounts says whether a login remembers its password; each account has an entry of its own.
+
+const isKept = () => storage.load<boolean>(STORAGE_REMEMBER_PASSWORD).catch(() => undefined)
+
+/** What a login form fills in. `keep` is absent when nobody has decided yet. */
+export const loadRememberedPassword = async (entry: string) => {
+  const keep = await isKept()
+  return { keep, password: (keep && (await credentials.load(entry))) || '' }
+}
+
+export const saveRememberedPassword = (entry: string, password: string, keep: boolean) => {
+  storage.save({ key: STORAGE_REMEMBER_PASSWORD, data: keep, expires: null })
+  credentials.save(entry, keep ? password : '')
+}

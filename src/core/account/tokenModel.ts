@@ -1,0 +1,142 @@
+import { $api, type ApiFailure, connectApi } from '../http'
+import { createModel } from '../model/createModel'
+import { createSignal } from '../model/signal'
+import { STORAGE_HOME_AGREEMENT_AND_POLICY, STORAGE_TOKEN, storage } from '../storage'
+import { credentials } from '../storage/credentials'
+import { passportModel, type TokenInfo } from './passportModel'
+
+/** A class must not outlive the token with which it was entered. */
+export const CLASSROOM_REFRESH_TOKEN_REMAIN_SECONDS = 7200
+
+/** The learner is gone: by logout, or because the school no longer accepts the login. Models forget what was theirs. */
+export const learnerLeft = createSignal()
+
+/** Only an answer of 401 ends a login; a lost connection does not. */
+export const isRealFail = ({ httpStatus }: ApiFailure) => httpStatus === 401
+
+const loggedOut = { access_token: '', refresh_token: '', expires_in: 0, refreshFail: false, isRefreshing: false }
+const getNow = () => Math.floor(Date.now() / 1000)
+let timer: ReturnType<typeof setInterval> | undefined
+let renewal: Promise<string> | undefined
+
+/** The learner's login: in the state while the app runs, in the device's credential store beyond that. */
+export const tokenModel = createModel('token', loggedOut)
+  .requests({
+    refreshToken: (refresh_token = '') => $api.post<TokenInfo>('/s/user/refresh', { body: { refresh_token } }),
+  })
+  .actions({
+    setRefreshing: (state, isRefreshing: boolean) => {
+      state.isRefreshing = isRefreshing
+    },
+    sync: (_, { access_token, refresh_token, expires_in }: TokenInfo) => ({
+      ...loggedOut,
+      access_token,
+      refresh_token,
+      expires_in,
+    }),
+    setRefreshFail: () => ({ ...loggedOut, refreshFail: true }),
+  })
+  .methods((token) => {
+    const clearRefreshInterval = () => clearInterval(timer)
+
+    /** Several may find at once that the token runs out; they share one refresh, since it uses up the refresh token. */
+    const renew = (refreshToken: string) => {
+      renewal ??= token
+        .refreshToken(refreshToken)
+        .then(({ response }) => response.access_token)
+        .finally(() => {
+          renewal = undefined
+        })
+      return renewal
+    }
+
+    const setRefreshInterval = ({ expires_in, refresh_token }: TokenInfo) => {
+      clearRefreshInterval()
+      if (!expires_in) return
+      let attempts = 0
+      timer = setInterval(() => {
+        if (attempts >= 3) return clearRefreshInterval()
+        if (expires_in - getNow() >= 1200) return
+        attempts += 1
+        renew(refresh_token).catch(() => {})
+      }, 10_000)
+    }
+
+    /** Takes over a token whose expiry is a moment. */
+    const syncToken = (info: TokenInfo) => {
+      credentials.save(STORAGE_TOKEN, JSON.stringify(info))
+      token.sync(info)
+      setRefreshInterval(info)
+    }
+
+    const getToken = async (): Promise<TokenInfo | undefined> => {
+      try {
+        return JSON.parse((await credentials.load(STORAGE_TOKEN)) ?? '') as TokenInfo
+      } catch {
+        return undefined
+      }
+    }
+
+    return {
+      renew,
+      clearRefreshInterval,
+      syncToken,
+      isLogin: () => !!token.get().access_token,
+
+      /** Takes over a reply, whose validity counts from now. */
+      updateToken: (reply: TokenInfo) => syncToken({ ...reply, expires_in: getNow() + reply.expires_in }),
+
+      removeToken: () => {
+        credentials.save(STORAGE_TOKEN, '')
+        clearRefreshInterval()
+      },
+
+      /** Resolves with a token that holds for `margin` more seconds, or with nothing when nobody is logged in. */
+      checkLogin: async (margin = 3600) => {
+        const stored = await getToken()
+        if (!stored) return undefined
+        if (stored.expires_in - margin <= getNow()) return renew(stored.refresh_token)
+        syncToken(stored)
+        return stored.access_token
+      },
+    }
+  })
+  .methods((token) => ({
+    /** A login, or a switch to another child. Whoever signs in has accepted the terms. */
+    setToken: (reply: TokenInfo) => {
+      token.dropPending()
+      token.updateToken(reply)
+      storage.save({ key: STORAGE_HOME_AGREEMENT_AND_POLICY, data: true, expires: null })
+    },
+  }))
+
+const { login, smsCodeLogin, accountLogin, emailLogin, registerByEmail, logout } = passportModel
+for (const action of [login, smsCodeLogin, accountLogin, emailLogin, registerByEmail]) {
+  action.succeeded.on(({ response }) => tokenModel.setToken(response))
+}
+
+const leave = () => {
+  tokenModel.removeToken()
+  tokenModel.clear()
+  learnerLeft.emit()
+}
+logout.succeeded.on(leave)
+logout.failed.on(leave)
+
+tokenModel.refreshToken.succeeded.on(({ response }) => tokenModel.updateToken(response))
+tokenModel.refreshToken.failed.on((failure) => {
+  if (!isRealFail(failure)) return tokenModel.setRefreshing(false)
+  tokenModel.removeToken()
+  tokenModel.setRefreshFail()
+  learnerLeft.emit()
+})
+
+connectApi({
+  getAccessToken: () => tokenModel.get().access_token,
+  onUnauthorized: (path) => {
+    const { isRefreshing, refresh_token } = tokenModel.get()
+    if (isRefreshing || !refresh_token || /\/s\/user\/(refresh|logout)/.test(path)) return
+    tokenModel.setRefreshing(true)
+    tokenModel.renew(refresh_token).catch((failure: ApiFailure) => console.log(failure.message))
+  },
+})

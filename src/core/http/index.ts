@@ -1,0 +1,58 @@
+import { API_ROOT, STATIC_URL } from '../config'
+import { createVerbs } from '../model/request'
+import { getExceptionsByCode } from './exceptions'
+import { type ApiFailure, ApiShowType, createService } from './service'
+
+export * from './exceptions'
+export { ApiFailure, type ApiPayload, type ApiResult, ApiShowType } from './service'
+
+/** What lies above and is handed down: whose token to send, what to do when it no longer holds, how to show a failure. */
+const connection = {
+  getAccessToken: () => '',
+  onUnauthorized: (_path: string) => {},
+  showFailure: (_message: string) => {},
+}
+export const connectApi = (parts: Partial<typeof connection>) => Object.assign(connection, parts)
+
+const asRecord = (body: unknown) => (body && typeof body === 'object' ? (body as Record<string, unknown>) : {})
+
+/** The school refuses a phone number with a list under `mobile` in place of a code. */
+const findCode = (body: unknown) => {
+  if (body === undefined) return 'network.offline'
+  const { mobile, code } = asRecord(body)
+  if (Array.isArray(mobile)) return String(mobile[0] ?? 'validation.phone')
+  return String(code ?? '')
+}
+
+const gateway = createService({
+  baseUrl: API_ROOT,
+  timeout: 10_000,
+  stamp: () => ({ __t__: Date.now() }),
+  headers: () => ({
+    Authorization: `Bearer ${connection.getAccessToken()}`,
+    Accept: 'application/json',
+    'Content-Type': 'application/json',
+  }),
+  unwrap: (body, { path }) => (path.includes('/graphql') && asRecord(body).data) || body,
+  explain: (status, body, { path }) => {
+    if (status === 401) connection.onUnauthorized(path)
+    const businessCode = findCode(body)
+    const { mobile, message } = asRecord(body)
+    return { businessCode, message: getExceptionsByCode(businessCode, Array.isArray(mobile) ? '' : String(message ?? '')) }
+  },
+  timeoutMessage: () => getExceptionsByCode('network.timeout'),
+  networkErrorMessage: () => getExceptionsByCode('network.offline'),
+  showError: ({ message, response, payload }: ApiFailure) => {
+    console.log(JSON.stringify(response, null, 2), message)
+    if (payload?.skipCodeList?.includes(String(asRecord(response).code))) return
+    if (payload?.showType === ApiShowType.Modal) connection.showFailure(message)
+  },
+})
+
+/** The school's gateway: what the learner has and does. */
+export const $api = createVerbs(gateway)
+/** The school's static files, and any other address given whole. */
+export const $staticApi = createVerbs(createService({ baseUrl: STATIC_URL }))
+
+/** A GraphQL question travels in the address. */
+export const graphql = (query: string, variables: object) => ({ query, variables: JSON.stringify(variables) })

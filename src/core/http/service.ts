@@ -1,0 +1,119 @@
+/** How a failed request wants to be shown: by the screen that asked, or as a dialog. */
+export enum ApiShowType {
+  Toast = 0,
+  Modal = 1,
+}
+
+export type ApiPayload = {
+  showType?: ApiShowType
+  /** Business codes that the caller answers itself, without a dialog. */
+  skipCodeList?: string[]
+  [echo: string]: unknown
+}
+
+export type ApiResult<R> = { response: R; payload?: ApiPayload }
+
+/** Why a request failed. Without a reply there is neither a status nor a business code. */
+export class ApiFailure extends Error {
+  httpStatus?: number
+  businessCode?: string
+  response?: unknown
+  payload?: ApiPayload
+
+  constructor(message: string, facts: Partial<Omit<ApiFailure, keyof Error>> = {}) {
+    super(message)
+    Object.assign(this, facts)
+  }
+}
+
+/** What a request dropped in the meantime rejects with; nobody is told. */
+export const abortedMessage = 'Aborted'
+
+export type Query = Record<string, string | number | boolean | null | undefined>
+
+export type HttpRequest = {
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH'
+  path: string
+  query?: Query
+  body?: object
+  payload?: ApiPayload
+  hideError?: boolean
+}
+
+type ServiceOptions = {
+  baseUrl: string
+  timeout?: number
+  headers?(): Record<string, string>
+  /** Adds what differs with every request, such as the time, and is no part of what was asked. */
+  stamp?(): Query
+  unwrap?(body: unknown, request: HttpRequest): unknown
+  /** Turns the school's answer into a business code and a message in the learner's language. */
+  explain?(status: number, body: unknown, request: HttpRequest): { businessCode: string; message: string }
+  timeoutMessage?(): string
+  networkErrorMessage?(): string
+  showError?(failure: ApiFailure): void
+}
+
+export type HttpService = ReturnType<typeof createService>
+
+const toQueryText = (query: Query) =>
+  Object.entries(query)
+    .filter(([, value]) => value != null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&')
+
+const parse = (text: string) => {
+  try {
+    return JSON.parse(text) as unknown
+  } catch {
+    return text || undefined
+  }
+}
+
+export const createService = (options: ServiceOptions) => {
+  const locate = ({ path }: HttpRequest) => (/^https?:/.test(path) ? path : `${options.baseUrl}/${path.replace(/^\//, '')}`)
+
+  const fetchReply = async (request: HttpRequest) => {
+    const { method, body } = request
+    const canceller = new AbortController()
+    const timer = setTimeout(() => canceller.abort(), options.timeout ?? 20_000)
+    const query = toQueryText({ ...request.query, ...options.stamp?.() })
+    const url = locate(request)
+    try {
+      const isForm = body instanceof FormData
+      const reply = await fetch(query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url, {
+        method,
+        headers: { ...(body && !isForm && { 'Content-Type': 'application/json' }), ...options.headers?.() },
+        ...(body && method !== 'GET' && { body: isForm ? body : JSON.stringify(body) }),
+        signal: canceller.signal,
+      })
+      return { status: reply.status, body: parse(await reply.text()) }
+    } catch (error) {
+      const message = canceller.signal.aborted ? options.timeoutMessage?.() : options.networkErrorMessage?.()
+      throw new ApiFailure(message ?? (error as Error).message, { payload: request.payload })
+    } finally {
+      clearTimeout(timer)
+    }
+  }
+
+  return {
+    /** The same question asked by the same learner has the same key. */
+    getKey: (request: HttpRequest) =>
+      JSON.stringify([request.method, locate(request), request.query, request.body, options.headers?.()]),
+
+    /** Resolves with the reply's body, or rejects with an `ApiFailure`. */
+    async send(request: HttpRequest): Promise<unknown> {
+      const { status, body } = await fetchReply(request)
+      if (status >= 200 && status < 300) return options.unwrap ? options.unwrap(body, request) : body
+      const { businessCode, message } = options.explain?.(status, body, request) ?? {}
+      throw new ApiFailure(message || 'Fail to request api', {
+        httpStatus: status,
+        payload: request.payload,
+        ...(body !== undefined && { response: body }),
+        ...(businessCode !== undefined && { businessCode }),
+      })
+    },
+
+    showError: options.showError,
+  }
+}

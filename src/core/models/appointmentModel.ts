@@ -1,0 +1,85 @@
+import { getAppIdsFromCountry } from '@/i18n'
+import { learnerLeft } from '../account/tokenModel'
+import type { CocosProd } from '../constants/classroom'
+import type { AppId } from '../constants/subjects'
+import { $api, ApiShowType, graphql } from '../http'
+import { createModel } from '../model/createModel'
+
+type Named = { id: number; name: string }
+
+/** A booked class. Times are Unix seconds of the server's clock, pictures are paths on the resource server. */
+export type IncomingAppointment = {
+  id: number
+  scheduleId: number
+  roomId: number
+  status: number
+  beginAt: number
+  endAt: number
+  lesson: Named & {
+    nameEn: string
+    logoUri: string
+    logoHDUri: string
+    chapterIndex: number
+    chapterName: string
+    books: { id: number }[]
+    trial: boolean
+  }
+  roomType: Named | null
+  roomTypeV2: Named | null
+  course: Named & { nameEn: string; seriesId: number; logoUri: string; meta: { cocosProd: CocosProd } | null }
+  teacher: { id: number; nickname: string; headerSmall: string }
+  lessonDetail: Named & {
+    nameEn: string
+    logoUri: string
+    logoHDUri: string
+    coverUri: string
+    review: boolean
+    trial: boolean
+    previewHD: string[]
+    chapter: { id: number }
+  }
+  appId: AppId
+  businessEntityId: number
+}
+
+const incomingAppointments = `query incomingAppointments($appIds: String) {
+  incomingAppointments(appIds: $appIds) {
+    id scheduleId roomId status beginAt endAt
+    lesson { id name nameEn logoUri logoHDUri chapterIndex chapterName books { id } trial }
+    roomType { id name }
+    roomTypeV2 { id name }
+    course { id name nameEn seriesId logoUri meta { cocosProd } }
+    teacher { id nickname headerSmall }
+    lessonDetail { id name nameEn logoUri logoHDUri coverUri review trial previewHD chapter { id } }
+    appId businessEntityId
+  }
+}`
+
+const showingFailure = { payload: { showType: ApiShowType.Modal } }
+
+/** The classes the learner has booked. Whoever books or cancels one asks for the list again. */
+export const appointmentModel = createModel('appointment', [] as IncomingAppointment[])
+  .requests({
+    getAppointment: (useThrottle = false, appIds = getAppIdsFromCountry()) =>
+      $api
+        .get<{ incomingAppointments: IncomingAppointment[] }>('/s/graphql', {
+          query: graphql(incomingAppointments, { appIds: appIds.join(',') }),
+          throttle: useThrottle ? 60_000 : 0,
+        })
+        .into((_, reply) => reply.incomingAppointments),
+
+    createAppointmentWithSchedule: (scheduleId: number, payByWallet = 0) =>
+      $api.post(`/s/schedules/${scheduleId}/appointments`, {
+        body: { payByWallet, studentCouponId: 0, studentVipCardId: 0, buyVipCardId: 0 },
+        ...showingFailure,
+      }),
+
+    createAppointmentWithTeacher: (
+      teacherId: number,
+      body: { courseId: number; lessonId: number; beginAt: number; businessEntityId: number },
+    ) => $api.post(`/s/schedules/teachers/${teacherId}/appointments`, { body, ...showingFailure }),
+
+    cancelAppointment: (id: number) => $api.delete(`/s/appointments/${id}`, showingFailure),
+    urgentCancelAppointment: (id: number) => $api.delete(`/s/appointments/${id}/urgent`, showingFailure),
+  })
+  .clearOn(learnerLeft)

@@ -1,0 +1,18 @@
+/** Lets a call through and drops the ones that follow within `wait` ms: for taps and scrolling. */
+export const throttle = <A extends unknown[]>(run: (...args: A) => void, wait = 200) => {
+  let waiting = false
+  return (...args: A) => {
+    if (waiting) return
+    waiting = true
+    setTimeout(() => {
+      waiting = false
+    }, wait)
+    run(...args)
+  }
+}
+
+/** Whether a tap repeats the `last` one; the caller keeps `timestamp` when it accepts the tap. */
+export const clickWithinTime = (last: number, within = 300) => {
+  const timestamp = Date.now()
+  return { isWithin: timestamp - last < within, timestamp }
+}

@@ -1,0 +1,20 @@
+import dayjs from 'dayjs'
+
+/** Milliseconds until 23:59:59 today: how long a once-a-day record lasts. */
+export const getNowToTomorrowDiff = () => dayjs().endOf('day').startOf('second').diff(dayjs())
+
+/** Whole years since the birthday "YYYY-MM-DD"; 0 when it is not known. */
+export const getAge = (birthday?: string) =>
+  !birthday || birthday === '0000-00-00' ? 0 : dayjs().startOf('day').diff(dayjs(birthday).startOf('day'), 'year')
+
+/** Whether a time in Unix seconds lies within this week, Monday to Sunday, its first and last second excluded. */
+export const isInWeek = (time: number) => {
+  const today = dayjs().startOf('day')
+  const monday = today.subtract((today.day() + 6) % 7, 'day')
+  return time > monday.unix() && time < monday.add(6, 'day').endOf('day').unix()
+}
+
+/** After half past eight in the evening the next free day to book is tomorrow. */
+export const nowIsTomorrow = () => (dayjs().isAfter(dayjs().startOf('day').add(20.5, 'hour')) ? 1 : 0)
+
+export const getTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone

@@ -1,0 +1,12 @@
+declare module '*.svg' {
+  const picture: number
+  export default picture
+}
+declare module '*.png' {
+  const picture: number
+  export default picture
+}
+declare module '*.woff2' {
+  const font: number
+  export default font
+}

@@ -1,0 +1,115 @@
+import { Image } from 'expo-image'
+import { useSyncExternalStore } from 'react'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import boardPicture from '@/static/classroom/board.svg'
+import teacherPicture from '@/static/classroom/teacher.svg'
+import { toFontStyle } from '../fonts'
+import { screenScale } from '../screen'
+import type { ClassroomEngineParts, EngineEvent } from './types'
+
+// A room that can be seen and left, for devices without the classroom engine. It shows what it was handed.
+
+type Setting = { key: string; value: string }
+type Room = { settings: Setting[]; isOpen: boolean }
+
+let room: Room = { settings: [], isOpen: false }
+const viewers = new Set<() => void>()
+const listeners = new Set<(event: EngineEvent) => void>()
+
+const change = (next: Partial<Room>) => {
+  room = { ...room, ...next }
+  for (const viewer of viewers) viewer()
+}
+const watch = (viewer: () => void) => {
+  viewers.add(viewer)
+  return () => viewers.delete(viewer)
+}
+const endClass = () => {
+  for (const listener of listeners) listener({ eventName: 'backToRN', param: '' })
+}
+
+const texts = {
+  chinese: { title: '教室', note: '老师马上就来', end: '下课' },
+  english: { title: 'Classroom', note: 'Your teacher is on the way', end: 'End class' },
+}
+const hidden = '••••••'
+const show = ({ key, value }: Setting) => (key === 'token' && value ? hidden : value || '–')
+
+const ClassroomSurface = () => {
+  const { settings, isOpen } = useSyncExternalStore(
+    watch,
+    () => room,
+    () => room,
+  )
+  if (!isOpen) return null
+  const { title, note, end } = settings.some(({ key, value }) => key === 'language' && value === 'CN')
+    ? texts.chinese
+    : texts.english
+  return (
+    <View style={styles.room} testID="classroom">
+      <View style={styles.board}>
+        <Image source={boardPicture} style={StyleSheet.absoluteFill} contentFit="fill" />
+        <Text style={styles.title}>{title}</Text>
+        <ScrollView contentContainerStyle={styles.settings}>
+          {settings.map((setting, index) => (
+            <View key={setting.key} style={styles.setting}>
+              <Text style={styles.key}>{`${index + 1}  ${setting.key}`}</Text>
+              <Text style={styles.value} numberOfLines={1} testID={`setting-${setting.key}`}>
+                {show(setting)}
+              </Text>
+            </View>
+          ))}
+        </ScrollView>
+      </View>
+      <View style={styles.side}>
+        <Text style={styles.note}>{note}</Text>
+        <Image source={teacherPicture} style={styles.teacher} contentFit="contain" />
+        <Pressable onPress={endClass} style={({ pressed }) => [styles.end, pressed && styles.pressed]} accessibilityRole="button">
+          <Text style={styles.endText}>{end}</Text>
+        </Pressable>
+      </View>
+    </View>
+  )
+}
+
+export const standIn: ClassroomEngineParts = {
+  classroomEngine: {
+    setConfigArgs: (key, value) => change({ settings: [...room.settings, { key, value: value ?? '' }] }),
+    start: () => change({ isOpen: true }),
+    pause: () => change({ isOpen: false, settings: [] }),
+    resume: () => {},
+    setPortrait: () => {},
+  },
+  onEngineEvent: (listener) => {
+    listeners.add(listener)
+    return () => listeners.delete(listener)
+  },
+  ClassroomSurface,
+}
+
+const bold = toFontStyle({ family: 'Gotham Rounded', weight: 'bold', file: 'en/GothamRounded-Medium' })
+const normal = toFontStyle({ family: 'Gotham Rounded', weight: 'normal', file: 'en/GothamRounded-Book' })
+const size = (design: number) => design * screenScale
+
+const styles = StyleSheet.create({
+  room: { ...StyleSheet.absoluteFill, flexDirection: 'row', padding: size(36), gap: size(28) },
+  board: { flex: 1, padding: size(40) },
+  title: { ...bold, color: '#FFFFFF', fontSize: size(32), marginBottom: size(16) },
+  settings: { flexDirection: 'row', flexWrap: 'wrap', columnGap: size(32) },
+  setting: { width: '46%', flexDirection: 'row', justifyContent: 'space-between', paddingVertical: size(8) },
+  key: { ...normal, color: 'rgba(255, 255, 255, 0.75)', fontSize: size(16) },
+  value: { ...bold, flexShrink: 1, marginLeft: size(12), color: '#FFFFFF', fontSize: size(16) },
+  side: { width: size(260), alignItems: 'center', justifyContent: 'flex-end', gap: size(20) },
+  note: { ...bold, color: '#FFFFFF', fontSize: size(22), textAlign: 'center' },
+  teacher: { width: size(260), height: size(360) },
+  end: {
+    width: size(240),
+    height: size(64),
+    borderRadius: size(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FF714B',
+  },
+  pressed: { opacity: 0.85 },
+  endText: { ...bold, color: '#FFFFFF', fontSize: size(24) },
+})

@@ -1,0 +1,18 @@
+import { Nunito_600SemiBold } from '@expo-google-fonts/nunito/600SemiBold'
+import { Nunito_800ExtraBold } from '@expo-google-fonts/nunito/800ExtraBold'
+import * as Font from 'expo-font'
+import type { Face, FontStyle } from './types'
+
+export type { Face, FontStyle } from './types'
+
+/** The font files that come with the app. Every other face is the system's own. */
+const files: Record<string, number> = {
+  'en/GothamRounded-Book': Nunito_600SemiBold,
+  'en/GothamRounded-Medium': Nunito_800ExtraBold,
+}
+
+export const loadFonts = () => Font.loadAsync(files)
+
+/** A tablet knows a face by its file, which is bold already; the system's fonts go by weight. */
+export const toFontStyle = ({ file, weight }: Face): FontStyle =>
+  file in files ? { fontFamily: file, fontWeight: 'normal' } : { fontWeight: weight }

@@ -1,0 +1,6 @@
+import type { LocalFile } from './types'
+
+export type { LocalFile } from './types'
+
+export const toFormFile = async ({ uri, type, name, filename }: LocalFile): Promise<Blob> =>
+  new File([await (await fetch(uri)).blob()], name || filename || 'file', { type })

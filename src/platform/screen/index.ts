@@ -1,0 +1,14 @@
+import { Dimensions } from 'react-native'
+import { device } from '../device'
+
+/** The window, in layout units, as it was when the app started. */
+export const { width: screenWidth, height: screenHeight } = Dimensions.get('window')
+
+/** Screens are designed for a tablet held across, or for a television set. */
+const [designLong, designShort] = device.isTv ? [1920, 1080] : [1112, 834]
+
+export const getScreenScale = (width: number, height: number) =>
+  Math.min(Math.max(width, height) / designLong, Math.min(width, height) / designShort)
+
+/** The one size unit: every length is a design length times this. */
+export const screenScale = getScreenScale(screenWidth, screenHeight)

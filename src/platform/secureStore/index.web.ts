@@ -1,0 +1,71 @@
+// In a browser secrets lie encrypted in its database, with a key that no script can read out. Where the browser
+// offers no encryption (a page that came over a plain connection) they last as long as the page.
+
+const request = <T>(asked: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    asked.onsuccess = () => resolve(asked.result)
+    asked.onerror = () => reject(asked.error)
+  })
+
+const openDatabase = () => {
+  const opening = indexedDB.open('credentials', 1)
+  opening.onupgradeneeded = () => opening.result.createObjectStore('entries')
+  return request(opening)
+}
+
+type Vault = {
+  read(name: string): Promise<string | null>
+  write(name: string, secret: string): Promise<void>
+  remove(name: string): Promise<void>
+}
+
+const createVault = async (): Promise<Vault> => {
+  const database = await openDatabase()
+  const entries = () => database.transaction('entries', 'readwrite').objectStore('entries')
+  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
+  // Another tab may have been first: its key stays.
+  await request(entries().add(fresh, 'key')).catch(() => {})
+  const key: CryptoKey = await request(entries().get('key'))
+
+  return {
+    async read(name: string) {
+      const entry: { iv: BufferSource; secret: BufferSource } | undefined = await request(entries().get(`secret ${name}`))
+      if (!entry) return null
+      return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv: entry.iv }, key, entry.secret))
+    },
+    async write(name: string, text: string) {
+      const iv = crypto.getRandomValues(new Uint8Array(12))
+      const secret = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text))
+      await request(entries().put({ iv, secret }, `secret ${name}`))
+    },
+    async remove(name: string) {
+      await request(entries().delete(`secret ${name}`))
+    },
+  }
+}
+
+const createMemory = (): Vault => {
+  const secrets = new Map<string, string>()
+  return {
+    read: async (name) => secrets.get(name) ?? null,
+    async write(name, secret) {
+      secrets.set(name, secret)
+    },
+    async remove(name) {
+      secrets.delete(name)
+    },
+  }
+}
+
+const canEncrypt = typeof indexedDB !== 'undefined' && typeof crypto !== 'undefined' && !!crypto.subtle
+let vault: Promise<Vault> | undefined
+const open = async () => {
+  vault ??= canEncrypt ? createVault().catch(createMemory) : Promise.resolve(createMemory())
+  return vault
+}
+
+export const secureStore: Vault = {
+  read: async (name) => (await open()).read(name),
+  write: async (name, secret) => (await open()).write(name, secret),
+  remove: async (name) => (await open()).remove(name),
+}

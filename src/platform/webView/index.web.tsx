@@ -1,0 +1,17 @@
+import { useEffect, useRef } from 'react'
+import type { WebViewProps } from './types'
+
+/** A frame does not tell when its document cannot be had, so it is asked for first. */
+export const WebView = ({ url, onLoad, onError }: WebViewProps) => {
+  const fail = useRef(onError)
+  fail.current = onError
+  useEffect(() => {
+    const asking = new AbortController()
+    fetch(url, { mode: 'no-cors', signal: asking.signal }).then(
+      ({ type, ok }) => type !== 'opaque' && !ok && fail.current(),
+      () => asking.signal.aborted || fail.current(),
+    )
+    return () => asking.abort()
+  }, [url])
+  return <iframe src={url} title={url} onLoad={onLoad} style={{ border: 0, width: '100%', height: '100%' }} />
+}

@@ -1,0 +1,1 @@
+export type WebViewProps = { url: string; onLoad(): void; onError(): void }

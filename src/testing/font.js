@@ -1,0 +1,2 @@
+// A font's number, as the bundler would give it.
+module.exports = 1
