@@ -1,0 +1,33 @@
+export default {
+  trainingCamp: {
+    immediatelyReceive: '立即领取',
+    uploadPhoto: '上传照片',
+    submitSuccess: '提交成功',
+    submitFail: '提交失败',
+    takePhoto: '拍照',
+    chooseFromAlbum: '从相册选择',
+  },
+  spellingCamp: {
+    tabName: '每日拼读',
+    left: '剩余天数：',
+    title: '英语每日拼读',
+    listTitle: '课程列表',
+    emptyTitle: '暂未开启拼读',
+  },
+  readingCamp: {
+    tabName: '伴读课',
+    title: '每日绘本伴读',
+    listTitle: '伴读列表',
+    emptyTitle: '暂未开启伴读',
+    unlockTitle: '解锁英语绘本伴读',
+    unlockSubtitle: '扫码购买VIP 畅享精品伴读',
+    completePurchase: '完成购买',
+    vipLeft: 'VIP剩余天数:',
+    leftDay: '{{left}}天',
+    leftDays: '{{left}}天',
+    recommend: '今日推荐',
+    creditLeft: 'VIP剩余次数: {{credit}}次',
+    vipFrozen: 'VIP已冻结',
+    vipFrozenTips: 'VIP已冻结，请联系客服处理',
+  },
+}
