@@ -1,0 +1,58 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
+import { Suspense, useEffect } from 'react'
+import { Easing } from 'react-native'
+import { compareVersion } from '@/core/utils'
+import { i18n } from '@/i18n'
+import { onBackKey } from '@/platform/backKey'
+import { device } from '@/platform/device'
+import { Spin } from '@/tablet/components/page'
+import type { RouteParams } from '@/tablet/routes'
+import { screens } from './screens'
+
+const Stack = createStackNavigator<RouteParams>()
+const navigator = createNavigationContainerRef<RouteParams>()
+
+const timing = {
+  animation: 'timing',
+  config: { duration: 300, easing: Easing.out(Easing.poly(4)) },
+} as const
+
+/** A screen slides in from the right, except where the system has a transition of its own. */
+const getTransitionConfig = (): StackNavigationOptions =>
+  device.os === 'android' && compareVersion(device.systemVersion, '10') >= 0
+    ? {}
+    : {
+        transitionSpec: { open: timing, close: timing },
+        cardStyleInterpolator: ({ current, layouts }) => ({
+          cardStyle: {
+            opacity: current.progress.interpolate({ inputRange: [0, 0.01, 1], outputRange: [0, 1, 1] }),
+            transform: [
+              { translateX: current.progress.interpolate({ inputRange: [0, 1], outputRange: [layouts.screen.width, 0] }) },
+            ],
+          },
+        }),
+      }
+
+const goBack = () => {
+  if (!navigator.isReady() || !navigator.canGoBack()) return false
+  navigator.goBack()
+  return true
+}
+
+/** All screens, in one stack. The home page is the first and stays at the bottom. */
+export const AppNavigator = () => {
+  useEffect(() => onBackKey(goBack), [])
+  return (
+    <NavigationContainer ref={navigator} documentTitle={{ formatter: () => i18n.t('common:appName') }}>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false, gestureEnabled: false, ...getTransitionConfig() }}
+        screenLayout={({ children }) => <Suspense fallback={<Spin animating type="system" />}>{children}</Suspense>}
+      >
+        {screens.map(([name, Screen]) => (
+          <Stack.Screen key={name} name={name} component={Screen} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}

@@ -1,0 +1,9 @@
+import { registerRootComponent } from 'expo'
+import { AppRegistry } from 'react-native'
+import { App } from './App'
+
+export const appManifest = { name: 'app-shell', displayName: 'student' }
+
+// The school's own shell asks for the app by its name, every other one for the root component.
+AppRegistry.registerComponent(appManifest.name, () => App)
+registerRootComponent(App)

@@ -1,0 +1,131 @@
+import type { RouteProp } from '@react-navigation/native'
+import { type ComponentType, lazy } from 'react'
+import { HomePage } from '@/tablet/home/HomePage'
+import type { RouteName, RouteParams } from '@/tablet/routes'
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen has properties of its own, which its route names
+type Screen = ComponentType<any>
+type Load = () => Promise<{ default: Screen }>
+
+const notBuilt: Load = () => import('@/tablet/notBuilt/NotBuiltPage')
+
+/** Where each screen comes from. Only the home page is there from the start; the others come when they are opened. */
+const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
+  PlacementSurveyPage: notBuilt,
+  AppointmentPage: notBuilt,
+  UserCenterPage: notBuilt,
+  UserInfoEditPage: notBuilt,
+  ContactInfoPage: notBuilt,
+  UserCenterSubPage: notBuilt,
+  UserCenterChildPage: notBuilt,
+  UserCenterClassDressPage: notBuilt,
+  SystemPermissionPage: notBuilt,
+  LoginPage: () => import('@/tablet/authenticate/LoginPage'),
+  ForgetPasswordPage: notBuilt,
+  EmailVerificationPage: notBuilt,
+  WebPage: () => import('@/tablet/web/WebPage'),
+  DeviceTestPage: notBuilt,
+  DeviceTestProblemPage: notBuilt,
+
+  ExchangeMallPage: notBuilt,
+  ExchangeResultPage: notBuilt,
+  ExchangeRulesPage: notBuilt,
+  ExpressInfoPage: notBuilt,
+  ExpressDetailPage: notBuilt,
+  GiftDetailPage: notBuilt,
+  MyAddressPage: notBuilt,
+  NewAddressPage: notBuilt,
+  OrderDetailPage: notBuilt,
+  RewardDetailPage: notBuilt,
+
+  MajorCoursePage: notBuilt,
+  CourseIntroPage: notBuilt,
+  MinorCoursePage: notBuilt,
+  ActivityCoursePage: notBuilt,
+  StudyResourcePage: notBuilt,
+  ChildrenSongsPage: notBuilt,
+  ChildrenSongsDetailPage: notBuilt,
+  PictureBookPage: notBuilt,
+  PictureBookCoverPage: notBuilt,
+  PictureBookContentPage: notBuilt,
+  PictureBookFinishedPage: notBuilt,
+  TestPage: notBuilt,
+  FreeComboPage: notBuilt,
+  TestTemplatePage: notBuilt,
+  PlacementTestPage: notBuilt,
+  PlacementTestTestPage: notBuilt,
+  PlacementTestResultPage: notBuilt,
+  PlacementTestReadyPage: notBuilt,
+  UnitTestResultPage: notBuilt,
+  UpgradeTestResultPage: notBuilt,
+  GradeTestResultPage: notBuilt,
+  ClassPage: notBuilt,
+  ClassLessonPage: notBuilt,
+  PromotionCoursePage: notBuilt,
+  ReachCoursePage: notBuilt,
+  ReachLessonDetailPage: notBuilt,
+  ReachUnitListPage: notBuilt,
+  ReachDictionaryPage: notBuilt,
+  ReachBookPage: notBuilt,
+  StarterCoursePage: notBuilt,
+  StarterLessonPage: notBuilt,
+  StarterTestPage: notBuilt,
+  StarterTestTranslatePage: notBuilt,
+  StarterTestContentPage: notBuilt,
+  TextbookPage: notBuilt,
+  TextbookSeriesPage: notBuilt,
+  StarterVideoTestPage: notBuilt,
+
+  ArtCoursePage: notBuilt,
+  GalleryPage: notBuilt,
+  CommentsPage: notBuilt,
+  StepVideoPage: notBuilt,
+  PhotoEditorPage: notBuilt,
+  CollectionPage: notBuilt,
+  MapPage: notBuilt,
+  MaterialPage: notBuilt,
+  TheatrePage: notBuilt,
+
+  SpeechCoursePage: notBuilt,
+
+  TeachingMaterialPage: notBuilt,
+  PianoSearchPage: notBuilt,
+  PianoBookPage: notBuilt,
+
+  MathCoursePage: notBuilt,
+  MathCourseIntroPage: notBuilt,
+
+  SpeculativeCoursePage: notBuilt,
+
+  SpellingCampPage: notBuilt,
+
+  ReadingCampPage: notBuilt,
+
+  AdultEnglishCourseDetailPage: notBuilt,
+  AdultEnglishLessonDetailPage: notBuilt,
+  AdultEnglishCommentPage: notBuilt,
+  AdultEnglishClassedReportPage: notBuilt,
+  AdultEnglishAdvancedClassedReportPage: notBuilt,
+  AdultEnglishChooseTimePage: notBuilt,
+  AdultEnglishChooseTutorWithTimePage: notBuilt,
+  AdultEnglishTimetablePage: notBuilt,
+  AdultEnglishCreditPage: notBuilt,
+  AdultEnglishPeriodDetailPage: notBuilt,
+  AdultEnglishFollowingTeacherPage: notBuilt,
+  AdultEnglishTeacherDetailPage: notBuilt,
+
+  LessonDetailPage: notBuilt,
+  LevelListPage: notBuilt,
+  TestPageV2: notBuilt,
+}
+
+/** A screen receives its navigation parameters as properties. */
+const withParams = (Screen: Screen) => {
+  const Routed = ({ route }: { route: RouteProp<RouteParams> }) => <Screen {...route.params} />
+  return Routed
+}
+
+export const screens: [RouteName, Screen][] = [
+  ['HomePage', HomePage],
+  ...Object.entries(loaders).map(([name, load]): [RouteName, Screen] => [name as RouteName, withParams(lazy(load))]),
+]

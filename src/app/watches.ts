@@ -1,0 +1,34 @@
+import { AppState } from 'react-native'
+import { tokenModel } from '@/core/account/tokenModel'
+import { appointmentModel } from '@/core/models/appointmentModel'
+import { i18n } from '@/i18n'
+import { exitApp } from '@/platform/exit'
+import { Toast } from '@/tablet/components/toast'
+
+/** The second of two presses that no screen wanted leaves the app. */
+export const createExitGuard = () => {
+  let lastPress = 0
+  return () => {
+    const now = Date.now()
+    if (now - lastPress < 2500) {
+      exitApp()
+      return false
+    }
+    lastPress = now
+    Toast.show(i18n.t('home:android_hard_back'), { position: -60 })
+    return true
+  }
+}
+
+/** Coming back to the app asks for the booked classes again, at most every ten seconds. */
+export const createReturnWatch = () => {
+  let lastState = AppState.currentState
+  let lastRefresh = Number.NEGATIVE_INFINITY
+  return (state: typeof lastState) => {
+    const hasReturned = lastState === 'background' && state === 'active'
+    lastState = state
+    if (!hasReturned || !tokenModel.isLogin() || Date.now() - lastRefresh < 10_000) return
+    lastRefresh = Date.now()
+    appointmentModel.getAppointment()
+  }
+}

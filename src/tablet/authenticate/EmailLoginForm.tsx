@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native'
+import { passportModel } from '@/core/account/passportModel'
+import { getPasswordStorageKey, saveEmailOrMobileStorage } from '@/core/account/rememberedLogin'
+import { MAX_EMAIL_LENGTH } from '@/core/constants/app'
+import type { UserProfile } from '@/core/models/userModel'
+import { STORAGE_COUNTRY, storage } from '@/core/storage'
+import { isEmailAccount } from '@/core/utils'
+import {
+  getCodeFromCountry,
+  getCountryByCountryId,
+  getCountryIdFromCountry,
+  getValidateKeyFromCountry,
+  setCountryByStorage,
+  useTexts,
+} from '@/i18n'
+import type { Navigation } from '../routes'
+import { Form, FormRow } from './Form'
+import { AccountInput, PasswordInput } from './inputs'
+import { logIn } from './logIn'
+import type { LoginFormProps } from './loginTypes'
+import { LoginButton, LoginTitle, RememberPasswordLine, TextLink } from './parts'
+import { useRememberedPassword } from './useRememberedPassword'
+
+/** An e-mail account belongs to the country of its profile, whatever the login page showed. */
+const moveToOwnCountry = (email: string, { countryId, areaCode }: Pick<UserProfile, 'countryId' | 'areaCode'>) => {
+  const { country } = getCountryByCountryId(countryId || areaCode)
+  setCountryByStorage(country)
+  storage.save({ key: STORAGE_COUNTRY, data: country, expires: null })
+  saveEmailOrMobileStorage(email)
+}
+
+/** An e-mail address or a phone number, and a password: everywhere else. */
+export const EmailLoginForm = ({ isAgreed, account, onChangeAccount, onSuccess }: LoginFormProps) => {
+  const t = useTexts()
+  const { navigate } = useNavigation<Navigation>()
+  const { password, setPassword, keep, toggleKeep, remember } = useRememberedPassword(
+    account ? getPasswordStorageKey(account) : undefined,
+  )
+  const isEmail = isEmailAccount(account)
+
+  const submit = () =>
+    logIn({
+      account,
+      accountRule: isEmail ? 'mail' : getValidateKeyFromCountry(),
+      secret: password,
+      secretRule: 'accountPassword',
+      isAgreed,
+      send: (force) =>
+        isEmail
+          ? passportModel.emailLoginWithSubAccount({ email: account, password, force })
+          : passportModel.loginWithSubAccount({
+              mobile: `${getCodeFromCountry()}${account}`,
+              password,
+              countryId: getCountryIdFromCountry(),
+              emailOrMobileToRemember: account,
+              force,
+            }),
+      remember: (profile) => {
+        remember()
+        if (isEmail)
+          profile.then(
+            ({ response }) => moveToOwnCountry(account, response),
+            () => {},
+          )
+      },
+      onSuccess,
+    })
+
+  return (
+    <Form>
+      <LoginTitle titles={[{ name: 'login:login' }]} />
+      <AccountInput
+        placeholder={t('login:emailPlaceholder')}
+        keyboardType="email-address"
+        maxLength={MAX_EMAIL_LENGTH}
+        value={account}
+        onChangeText={onChangeAccount}
+      />
+      <PasswordInput value={password} onChangeText={setPassword} onSubmit={submit} />
+      <FormRow>
+        <RememberPasswordLine keep={keep} onToggle={toggleKeep} />
+        <TextLink text={t('login:forgetPassword')} onPress={() => navigate('EmailVerificationPage', { account, type: 0 })} />
+      </FormRow>
+      <LoginButton title={t('login:login')} isReady={!!account} onPress={submit} />
+      <TextLink text={t('login:emailRegister')} onPress={() => navigate('EmailVerificationPage', { account, type: 1 })} />
+    </Form>
+  )
+}

@@ -1,0 +1,96 @@
+import { type ComponentType, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import {
+  getAccountStorageKey,
+  getEmailOrMobileStorageKey,
+  loadAgreement,
+  loadMobileStorage,
+  removeAgreement,
+  saveAgreement,
+} from '@/core/account/rememberedLogin'
+import { validate } from '@/core/constants/validation'
+import { STORAGE_LANGUAGE, storage } from '@/core/storage'
+import { countryIsChinaMainland, getLanguage, getValidateKeyFromCountry } from '@/i18n'
+import { screenScale, theme } from '../components/theme'
+import { AccountLoginForm } from './AccountLoginForm'
+import { EmailLoginForm } from './EmailLoginForm'
+import { getLoginType, type LoginFormProps, LoginType } from './loginTypes'
+import { PasswordLoginForm } from './PasswordLoginForm'
+import { AgreementLine } from './parts'
+import { SmsLoginForm } from './SmsLoginForm'
+
+const forms: [LoginType, ComponentType<LoginFormProps>][] = [
+  [LoginType.password, PasswordLoginForm],
+  [LoginType.sms, SmsLoginForm],
+  [LoginType.account, AccountLoginForm],
+  [LoginType.email, EmailLoginForm],
+]
+
+/** The account with which somebody last signed in this way in this country. */
+const loadLastAccount = async (type: LoginType) => {
+  if (type === LoginType.password || type === LoginType.sms) {
+    const mobile = await loadMobileStorage()
+    return validate(getValidateKeyFromCountry(), mobile) ? '' : mobile
+  }
+  const key = type === LoginType.account ? getAccountStorageKey() : getEmailOrMobileStorageKey()
+  return String(await storage.load(key).catch(() => ''))
+}
+
+/** The login panel: the form that the country asks for, and the agreement. The other forms keep what was typed. */
+export const LoginSection = ({ countryKey, onSuccess }: { countryKey: string; onSuccess(): void }) => {
+  const [type, setType] = useState(getLoginType)
+  const [account, setAccount] = useState('')
+  const [isAgreed, setIsAgreed] = useState(() => !countryIsChinaMainland())
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another country may sign in another way
+  useEffect(() => setType(getLoginType), [countryKey])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each country remembers an account and an answer of its own
+  useEffect(() => {
+    let isStale = false
+    loadAgreement().then((agreed) => !isStale && setIsAgreed(agreed))
+    loadLastAccount(type).then((last) => !isStale && setAccount(last))
+    return () => {
+      isStale = true
+    }
+  }, [countryKey, type])
+
+  useEffect(
+    () => () => {
+      removeAgreement()
+    },
+    [],
+  )
+
+  const toggleAgreement = () => {
+    saveAgreement(!isAgreed)
+    setIsAgreed(!isAgreed)
+  }
+  const succeed = () => {
+    storage.save({ key: STORAGE_LANGUAGE, data: getLanguage(), expires: null })
+    onSuccess()
+  }
+
+  return (
+    <View style={styles.panel}>
+      {forms.map(([formType, Form]) => (
+        <View key={formType} style={formType !== type && styles.hidden}>
+          <Form isAgreed={isAgreed} account={account} onChangeAccount={setAccount} onSelectType={setType} onSuccess={succeed} />
+        </View>
+      ))}
+      <AgreementLine isAgreed={isAgreed} onToggle={toggleAgreement} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: 480 * screenScale,
+    gap: 20 * screenScale,
+    padding: 40 * screenScale,
+    borderRadius: 24 * screenScale,
+    backgroundColor: theme.fill_base,
+    boxShadow: '0 12px 40px rgba(43, 58, 122, 0.12)',
+  },
+  hidden: { display: 'none' },
+})

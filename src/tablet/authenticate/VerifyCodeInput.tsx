@@ -1,0 +1,133 @@
+import { useEffect, useRef, useState } from 'react'
+import { Keyboard, StyleSheet } from 'react-native'
+import { verifyCodeModel } from '@/core/account/verifyCodeModel'
+import { validate } from '@/core/constants/validation'
+import { isEmailAccount } from '@/core/utils'
+import {
+  getClientTypeFromCountry,
+  getCodeFromCountry,
+  getCountryIdFromCountry,
+  getValidateKeyFromCountry,
+  i18n,
+  useTexts,
+} from '@/i18n'
+import { Text } from '../components/text'
+import { screenScale, theme } from '../components/theme'
+import { Toast } from '../components/toast'
+import { Touchable } from '../components/touchable'
+import { Field } from './inputs'
+
+export enum CodeType {
+  SmsLogin = 0,
+  SmsPasswordRest = 1,
+  SmsRegister = 2,
+  EmailRegister = 3,
+  EmailPasswordRest = 4,
+}
+
+const sendCode = (type: CodeType, account: string) => {
+  const target = {
+    mobile: `${getCodeFromCountry()}${account}`,
+    clientType: getClientTypeFromCountry(),
+    countryId: getCountryIdFromCountry(),
+  }
+  switch (type) {
+    case CodeType.EmailRegister:
+      return verifyCodeModel.registerEmailCode(account)
+    case CodeType.EmailPasswordRest:
+      return verifyCodeModel.resetPasswordEmailCode(account)
+    case CodeType.SmsPasswordRest:
+      return verifyCodeModel.resetPasswordCode(target)
+    default:
+      return verifyCodeModel.loginSmsCode(target, type === CodeType.SmsRegister)
+  }
+}
+
+const getSecondsLeft = (timestamp: number) => Math.max(0, Math.round((timestamp - Date.now()) / 1000))
+
+/** How long the next code has to wait; `onTick` hears each second, the last one included. */
+const useCountdown = (timestamp: number, onTick: (secondsLeft: number) => void) => {
+  const [secondsLeft, setSecondsLeft] = useState(() => getSecondsLeft(timestamp))
+  const tell = useRef(onTick)
+  tell.current = onTick
+  useEffect(() => {
+    const left = getSecondsLeft(timestamp)
+    setSecondsLeft(left)
+    if (!left) return
+    const timer = setInterval(() => {
+      const next = getSecondsLeft(timestamp)
+      setSecondsLeft(next)
+      tell.current(next)
+      if (!next) clearInterval(timer)
+    }, 1000)
+    return () => clearInterval(timer)
+  }, [timestamp])
+  return secondsLeft
+}
+
+type VerifyCodeInputProps = {
+  account: string
+  value: string
+  onChangeText(code: string): void
+  type: CodeType
+  /** When the next code may be sent. */
+  timestamp: number
+  maxLength?: number
+  onSubmit?(): void
+  /** Runs before a code is asked for, and may choose another kind of code. */
+  onBeforeSend?(): CodeType | void
+  /** A voice call is offered in the second half of the wait. */
+  onOfferVoice?(isOffered: boolean): void
+}
+
+export const VerifyCodeInput = ({
+  account,
+  type,
+  timestamp,
+  maxLength = 4,
+  onBeforeSend,
+  onOfferVoice,
+  ...input
+}: VerifyCodeInputProps) => {
+  const t = useTexts()
+  const secondsLeft = useCountdown(timestamp, (left) => {
+    if (left === 30) onOfferVoice?.(true)
+    if (left === 0) onOfferVoice?.(false)
+  })
+
+  const send = async () => {
+    const codeType = onBeforeSend?.() ?? type
+    Keyboard.dismiss()
+    if (getSecondsLeft(timestamp) > 1) return
+    const isEmail = isEmailAccount(account)
+    const error = account.trim() ? validate(isEmail ? 'mail' : getValidateKeyFromCountry(), account) : 'error:invalidMobileOrMail'
+    if (error) return Toast.show(i18n.t(error))
+    await sendCode(codeType, account).then(
+      () => Toast.show(i18n.t(isEmail ? 'login:emailVerifyTip' : 'login:phoneVerifyTip')),
+      () => {},
+    )
+  }
+
+  return (
+    <Field
+      placeholder={t('login:smsCodePlaceholder')}
+      keyboardType="number-pad"
+      autoComplete="one-time-code"
+      maxLength={maxLength}
+      {...input}
+      after={
+        <Touchable onPress={send} style={styles.send} disabled={secondsLeft > 1}>
+          <Text style={[styles.sendText, secondsLeft > 0 && styles.waiting]}>
+            {secondsLeft > 0 ? t('login:secondCount', { second: secondsLeft }) : t('login:sendSmsCode')}
+          </Text>
+        </Touchable>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  send: { paddingLeft: 16 * screenScale, paddingVertical: 12 * screenScale },
+  sendText: { color: '#5C7DFE', fontSize: theme.font_size_md },
+  waiting: { color: theme.text_color_weak },
+})

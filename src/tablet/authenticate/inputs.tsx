@@ -1,0 +1,108 @@
+import { useState } from 'react'
+import { StyleSheet, type TextInputProps, View } from 'react-native'
+import { MAX_ACCOUNT_LENGTH, MAX_PASSWORD_LENGTH } from '@/core/constants/app'
+import { getCodeFromCountry, getPhoneLengthFromCountry, useTexts } from '@/i18n'
+import { Text, TextInput } from '../components/text'
+import { screenScale, theme } from '../components/theme'
+
+type FieldProps = Pick<TextInputProps, 'value' | 'onChangeText'> & {
+  /** Runs on the keyboard's return key. */
+  onSubmit?(): void
+}
+
+/** One line to type into. What stands before and after the text comes as children. */
+export const Field = ({
+  before,
+  after,
+  onSubmit,
+  ...input
+}: TextInputProps & FieldProps & { before?: React.ReactNode; after?: React.ReactNode }) => {
+  const [hasFocus, setHasFocus] = useState(false)
+  return (
+    <View style={[styles.field, hasFocus && styles.focused]}>
+      {before}
+      <TextInput
+        placeholderTextColor={theme.text_color_disabled}
+        autoCapitalize="none"
+        autoCorrect={false}
+        {...input}
+        accessibilityLabel={input.placeholder}
+        returnKeyType={onSubmit ? 'go' : 'done'}
+        onSubmitEditing={onSubmit}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => setHasFocus(false)}
+        style={styles.input}
+      />
+      {after}
+    </View>
+  )
+}
+
+export const PhoneInput = ({ value, onChangeText }: FieldProps) => {
+  const t = useTexts()
+  return (
+    <Field
+      before={<Text style={styles.code}>{`+${getCodeFromCountry()}`}</Text>}
+      placeholder={t('login:phonePlaceholder')}
+      keyboardType="number-pad"
+      autoComplete="tel"
+      maxLength={getPhoneLengthFromCountry()}
+      value={value}
+      onChangeText={onChangeText}
+    />
+  )
+}
+
+export enum InputType {
+  common = 0,
+  reset = 1,
+  register = 2,
+}
+const passwordPlaceholders = {
+  [InputType.common]: 'login:passwordPlaceholder',
+  [InputType.reset]: 'login:passwordResetPlaceholder',
+  [InputType.register]: 'login:passwordSetPlaceholder',
+} as const
+
+export const PasswordInput = ({ type = InputType.common, ...input }: FieldProps & { type?: InputType }) => {
+  const t = useTexts()
+  return (
+    <Field
+      placeholder={t(passwordPlaceholders[type])}
+      secureTextEntry
+      autoComplete={type === InputType.common ? 'current-password' : 'new-password'}
+      maxLength={MAX_PASSWORD_LENGTH}
+      {...input}
+    />
+  )
+}
+
+export const AccountInput = ({
+  maxLength = MAX_ACCOUNT_LENGTH,
+  ...input
+}: FieldProps & Pick<TextInputProps, 'placeholder' | 'maxLength' | 'keyboardType'>) => (
+  <Field autoComplete="username" maxLength={maxLength} {...input} />
+)
+
+const styles = StyleSheet.create({
+  field: {
+    height: 56 * screenScale,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 20 * screenScale,
+    borderWidth: 1.5 * screenScale,
+    borderColor: '#F4F6FA',
+    borderRadius: 12 * screenScale,
+    backgroundColor: '#F4F6FA',
+  },
+  focused: { borderColor: '#5C7DFE', backgroundColor: theme.fill_base },
+  code: { marginRight: 12 * screenScale, color: theme.text_color_medium, fontSize: theme.font_size_lg },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    color: theme.text_color_strong,
+    fontSize: theme.font_size_lg,
+    outlineWidth: 0,
+  },
+})

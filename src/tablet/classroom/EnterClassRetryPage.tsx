@@ -1,0 +1,136 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { userModel } from '@/core/models/userModel'
+import { isMultiSubject } from '@/core/utils'
+import { useTexts } from '@/i18n'
+import runningGround from '@/static/class-entry/ground_running.svg'
+import standingGround from '@/static/class-entry/ground_standing.svg'
+import tukiRunning from '@/static/class-entry/tuki_running.svg'
+import tukiSighing from '@/static/class-entry/tuki_sighing.svg'
+import tukiStanding from '@/static/class-entry/tuki_standing.svg'
+import { Button } from '../components/button'
+import { Spin } from '../components/page'
+import { Picture } from '../components/picture'
+import { Text } from '../components/text'
+import { screenScale, theme } from '../components/theme'
+import { EntryPhase, useClassEntry } from './useClassEntry'
+
+/** Up to three dots, over and over. */
+const LoadingDots = () => {
+  const [count, setCount] = useState(0)
+  useEffect(() => {
+    const timer = setInterval(() => setCount((last) => (last + 1) % 4), 500)
+    return () => clearInterval(timer)
+  }, [])
+  return <Text style={styles.dots}>{'.'.repeat(count)}</Text>
+}
+
+const scenes = {
+  [EntryPhase.Waiting]: { title: 'entryClassRetry:waitingTips', ground: runningGround, mascot: tukiRunning },
+  [EntryPhase.Retrying]: { title: 'entryClassRetry:retryingTips', ground: standingGround, mascot: tukiStanding },
+  [EntryPhase.Fail]: { title: 'entryClassRetry:failTips', ground: standingGround, mascot: tukiSighing },
+} as const
+
+/** Brings the learner into a booked class, above all screens. It shows only when the way in takes a while. */
+export const EnterClassRetryPage = () => {
+  const t = useTexts()
+  const { phase, countdown, close, retry } = useClassEntry()
+  const isKidStyle = isMultiSubject(userModel.use((user) => user.appVersion))
+  const shown = useRef(new Animated.Value(0)).current
+  const hasBox = phase !== EntryPhase.DelaySpin && phase !== EntryPhase.Spin
+  useEffect(() => {
+    shown.setValue(0)
+    if (hasBox) Animated.timing(shown, { toValue: 1, duration: 250, useNativeDriver: true }).start()
+  }, [shown, hasBox])
+
+  if (phase === EntryPhase.DelaySpin) return null
+  if (phase === EntryPhase.Spin) return <Spin animating type="system" />
+
+  const { title, ground, mascot } = scenes[phase]
+  const look = isKidStyle ? kid : adult
+  return (
+    <View style={styles.layer}>
+      <Animated.View style={[styles.box, look.box, { opacity: shown, transform: [{ scale: shown }] }]}>
+        <View style={styles.title}>
+          <Text bold style={look.text}>
+            {t(title)}
+          </Text>
+          {phase !== EntryPhase.Fail && <LoadingDots />}
+        </View>
+        {isKidStyle && (
+          <View style={styles.scene}>
+            <Picture source={ground} resizeMode="cover" style={StyleSheet.absoluteFill} />
+            <Picture source={mascot} style={styles.mascot} />
+            {phase === EntryPhase.Waiting && (
+              <View style={styles.badge}>
+                <Text bold style={styles.countdown}>
+                  {countdown}
+                </Text>
+              </View>
+            )}
+          </View>
+        )}
+        <View style={styles.buttons}>
+          <Button
+            title={t('entryClassRetry:close')}
+            titleStyle={[look.buttonText, look.closeText]}
+            style={[phase === EntryPhase.Fail ? look.half : look.wide, look.close]}
+            onPress={close}
+          />
+          {phase === EntryPhase.Fail && (
+            <Button
+              title={t('entryClassRetry:retry')}
+              titleStyle={look.buttonText}
+              style={[look.half, look.retry]}
+              onPress={retry}
+            />
+          )}
+        </View>
+      </Animated.View>
+    </View>
+  )
+}
+
+const size = (design: number) => design * screenScale
+
+const kid = StyleSheet.create({
+  box: { width: size(500), height: size(436), borderRadius: size(60), paddingVertical: size(32) },
+  text: { color: theme.text_color_medium, fontSize: size(24) },
+  buttonText: { fontSize: size(24) },
+  wide: { width: size(302), height: size(64), borderRadius: size(32) },
+  half: { width: size(190), height: size(64), borderRadius: size(32) },
+  close: { backgroundColor: theme.subPrimary },
+  closeText: { color: '#27BFFA' },
+  retry: { backgroundColor: theme.brandPrimary },
+})
+const adult = StyleSheet.create({
+  box: { width: size(315), height: size(170), borderRadius: size(12), paddingVertical: size(24) },
+  text: { color: theme.text_color_strong, fontSize: size(17), textAlign: 'center' },
+  buttonText: { fontSize: size(17) },
+  wide: { width: size(259), height: size(44), borderRadius: size(12) },
+  half: { width: size(122), height: size(44), borderRadius: size(12) },
+  close: { backgroundColor: '#F2F3F4' },
+  closeText: { color: '#4B4F57' },
+  retry: { backgroundColor: '#5C7DFE' },
+})
+const centred = { alignItems: 'center', justifyContent: 'center' } as const
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 40, backgroundColor: 'rgba(0, 0, 0, 0.5)', ...centred },
+  box: { alignItems: 'center', justifyContent: 'space-between', backgroundColor: theme.fill_base },
+  title: { flexDirection: 'row', paddingHorizontal: size(28) },
+  dots: { width: size(28), color: theme.text_color_medium, fontSize: size(24) },
+  scene: { width: size(420), height: size(220), overflow: 'hidden', borderRadius: size(26), ...centred },
+  mascot: { width: size(190), height: size(190) },
+  badge: {
+    position: 'absolute',
+    top: size(16),
+    right: size(16),
+    width: size(52),
+    height: size(52),
+    borderRadius: size(26),
+    backgroundColor: theme.brandPink,
+    ...centred,
+  },
+  countdown: { color: theme.text_color_inverse, fontSize: size(28) },
+  buttons: { flexDirection: 'row', gap: size(16) },
+})

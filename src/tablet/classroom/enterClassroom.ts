@@ -1,0 +1,67 @@
+import { CLASSROOM_REFRESH_TOKEN_REMAIN_SECONDS, tokenModel } from '@/core/account/tokenModel'
+import { ClassroomEnv, ClassroomMode, ClassroomType, CocosBackgroundColor, ProductId } from '@/core/constants/classroom'
+import { ATTEND_APPOINTMENT_SECONDS, ROOM_TYPE_RECORD } from '@/core/constants/roomTypes'
+import { findCocosProd } from '@/core/constants/subjects'
+import type { IncomingAppointment } from '@/core/models/appointmentModel'
+import { enterClassRetryModel } from '@/core/models/enterClassRetryModel'
+import { userModel } from '@/core/models/userModel'
+import { getPrimaryColor, isAttendAppointment, isMultiSubject } from '@/core/utils'
+import { i18n } from '@/i18n'
+import { Alert, AlertType } from '../components/alert'
+import { Classroom } from './Classroom'
+import type { ClassroomOptions } from './ClassroomView'
+
+/** The one way into the classroom: for live classes, replays, recorded classes and exercises. */
+export const enterClassroom = async (options: ClassroomOptions) => {
+  try {
+    const token = await tokenModel.checkLogin(CLASSROOM_REFRESH_TOKEN_REMAIN_SECONDS)
+    const { id: userId, appVersion } = userModel.get()
+    if (!token || !userId) throw new Error('nobody is logged in')
+    const isSingleSubject = !isMultiSubject(appVersion)
+    const { token: _, ...shown } = {
+      userId,
+      roomType: ClassroomType.Normal,
+      userRole: ClassroomMode.Student,
+      env: ClassroomEnv.Development,
+      projectId: isSingleSubject ? ProductId.Tovia : '',
+      ...options,
+      ...(isSingleSubject && { cocosBgColor: getPrimaryColor(false) }),
+    }
+    console.log('classroom options=', shown)
+    Classroom.open({ token, ...shown })
+  } catch {
+    Alert.show({ type: AlertType.Despair, content: i18n.t('error:noLogin') })
+  }
+}
+
+/** What the classroom is told of a booked class. */
+export const getAppointmentOptions = ({
+  id,
+  appId,
+  lesson,
+  course,
+  roomId,
+  roomTypeV2,
+  businessEntityId,
+}: IncomingAppointment): ClassroomOptions => {
+  const cocosProd = course.meta?.cocosProd || findCocosProd(appId)
+  return {
+    lessonId: lesson.id,
+    seriesId: course.seriesId,
+    roomId,
+    roomType: roomTypeV2?.id === ROOM_TYPE_RECORD ? ClassroomType.RecordPlay : ClassroomType.Normal,
+    cocosProd,
+    cocosBgColor: CocosBackgroundColor[cocosProd],
+    businessEntityId,
+    appointmentId: id,
+  }
+}
+
+/** The door of a booked class: it opens some minutes before the start, and says so to whoever comes earlier. */
+export const canEnterClassroom = (appointment: IncomingAppointment) => {
+  if (isAttendAppointment(appointment, userModel.get().timestampDiff, true)) {
+    enterClassRetryModel.setVisible({ visible: true, appointmentId: appointment.id })
+  } else {
+    Alert.show({ content: i18n.t('home:canEnterRoom', { minutes: ATTEND_APPOINTMENT_SECONDS / 60 }) })
+  }
+}

@@ -1,0 +1,194 @@
+import { type ReactNode, useEffect, useRef } from 'react'
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useTexts } from '@/i18n'
+import { onBackKey } from '@/platform/backKey'
+import alertDespair from '@/static/states/alert_despair.svg'
+import alertHappy from '@/static/states/alert_happy.svg'
+import { Button } from '../button'
+import { Picture } from '../picture'
+import { Text } from '../text'
+import { screenScale, theme } from '../theme'
+import { Touchable } from '../touchable'
+
+export enum AlertType {
+  Happy = 'happy',
+  Despair = 'despair',
+}
+
+export type AlertButton = { text?: string; onPress?(): void }
+
+export type AlertOptions = {
+  /** One paragraph, or a line for each entry. */
+  content: string | string[]
+  /** None or one gives a wide button, two stand side by side. */
+  buttons?: AlertButton[]
+  type?: AlertType
+  title?: string
+  attachContent?: ReactNode
+  footerContent?: ReactNode
+  /** No button closes the dialog; whoever showed it does. */
+  noHidden?: boolean
+  animated?: boolean
+  style?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+  dismissOnHardwareBackPress?: boolean
+  catchHardwareBack?: boolean
+  dismissOnTouchOutside?: boolean
+}
+
+type AlertDialogProps = AlertOptions & { isAdultStyle: boolean; onHide(): void }
+
+const pictures = { [AlertType.Happy]: alertHappy, [AlertType.Despair]: alertDespair }
+
+export const AlertDialog = ({
+  content,
+  buttons = [],
+  type = AlertType.Happy,
+  title,
+  attachContent,
+  footerContent,
+  noHidden = false,
+  animated = true,
+  style,
+  contentStyle,
+  dismissOnHardwareBackPress = false,
+  catchHardwareBack = false,
+  dismissOnTouchOutside = false,
+  isAdultStyle,
+  onHide,
+}: AlertDialogProps) => {
+  const t = useTexts()
+  const shown = useRef(new Animated.Value(animated ? 0 : 1)).current
+  const isClosing = useRef(false)
+
+  /** The first press wins: what it asked for runs once, when the dialog is gone. */
+  const close = (after?: () => void) => {
+    if (noHidden) return after?.()
+    if (isClosing.current) return
+    isClosing.current = true
+    Animated.timing(shown, { toValue: 0, duration: 150, useNativeDriver: true }).start(() => {
+      onHide()
+      after?.()
+    })
+  }
+  const closeOnBack = useRef((): boolean => false)
+  closeOnBack.current = () => {
+    if (!dismissOnHardwareBackPress) return false
+    close()
+    return catchHardwareBack
+  }
+
+  useEffect(() => {
+    Animated.timing(shown, { toValue: 1, duration: 300, easing: Easing.elastic(1.1), useNativeDriver: true }).start()
+    return onBackKey(() => closeOnBack.current())
+  }, [shown])
+
+  const look = isAdultStyle ? adult : kid
+  const closeOutside = () => dismissOnTouchOutside && close()
+  const [first, second] = buttons
+
+  return (
+    <Touchable style={[styles.backdrop, style]} activeOpacity={1} accessibilityRole="none" onPress={closeOutside}>
+      <Animated.View
+        style={[styles.column, { opacity: shown, transform: [{ scale: shown }] }]}
+        accessibilityRole="alert"
+        aria-modal
+        testID="alert"
+      >
+        {!isAdultStyle && <Picture source={pictures[type]} style={styles.picture} />}
+        <View style={[styles.card, look.card, contentStyle]}>
+          <View style={styles.content}>
+            {!!title && (
+              <Text bold style={styles.title}>
+                {title}
+              </Text>
+            )}
+            {typeof content === 'string' ? (
+              <Text style={[styles.text, !title && styles.untitled]}>{content}</Text>
+            ) : (
+              content.map((line, index) => (
+                <Text key={index} style={styles.line}>
+                  {line}
+                </Text>
+              ))
+            )}
+          </View>
+          {attachContent}
+          {second ? (
+            <View style={styles.row}>
+              <Button
+                title={first?.text || t('common:cancel')}
+                titleStyle={look.firstTitle}
+                style={[styles.half, look.button, look.first]}
+                onPress={() => close(first?.onPress)}
+              />
+              <Button
+                title={second.text || t('common:confirm')}
+                style={[styles.half, look.button, look.second]}
+                onPress={() => close(second.onPress)}
+              />
+            </View>
+          ) : (
+            <Button
+              title={first?.text || t('common:confirm')}
+              style={[styles.wide, look.button, look.second]}
+              onPress={() => close(first?.onPress)}
+            />
+          )}
+          {footerContent}
+        </View>
+      </Animated.View>
+    </Touchable>
+  )
+}
+
+const kid = StyleSheet.create({
+  card: { borderRadius: 36 * screenScale },
+  button: { borderRadius: 32 * screenScale },
+  first: { backgroundColor: theme.subPrimary },
+  firstTitle: { color: '#27BFFA' },
+  second: { backgroundColor: theme.brandPrimary },
+})
+const adult = StyleSheet.create({
+  card: { borderRadius: 12 * screenScale },
+  button: { borderRadius: 12 * screenScale },
+  first: { backgroundColor: '#F2F3F4' },
+  firstTitle: { color: '#4B4F57' },
+  second: { backgroundColor: '#5C7DFE' },
+})
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    cursor: 'auto',
+  },
+  column: { alignItems: 'center', marginBottom: 160 * screenScale },
+  picture: { zIndex: 1, width: 360 * screenScale, height: 112 * screenScale, marginBottom: -10 * screenScale },
+  card: {
+    width: 506 * screenScale,
+    minHeight: 270 * screenScale,
+    paddingHorizontal: 40 * screenScale,
+    paddingBottom: 40 * screenScale,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: theme.fill_base,
+  },
+  content: { minHeight: 160 * screenScale, alignItems: 'center', justifyContent: 'center' },
+  title: {
+    marginTop: 20 * screenScale,
+    marginBottom: 8 * screenScale,
+    color: theme.text_color_strong,
+    fontSize: theme.font_size_xxl,
+    lineHeight: 28 * screenScale,
+  },
+  text: { color: theme.text_color_medium, fontSize: 22 * screenScale, lineHeight: 30 * screenScale, textAlign: 'center' },
+  untitled: { marginTop: 28 * screenScale },
+  line: { color: theme.text_color_normal, fontSize: theme.font_size_xl, lineHeight: 22 * screenScale, textAlign: 'center' },
+  row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 * screenScale },
+  half: { width: 190 * screenScale, height: 64 * screenScale },
+  wide: { width: 302 * screenScale, height: 64 * screenScale },
+})

@@ -1,0 +1,75 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { Picture, type PictureSource } from '../picture'
+import { Text } from '../text'
+import { screenScale, theme } from '../theme'
+import { Touchable } from '../touchable'
+
+type ButtonProps = {
+  title?: string
+  titleStyle?: StyleProp<TextStyle>
+  icon?: PictureSource
+  iconLeft?: boolean
+  iconStyle?: StyleProp<ImageStyle>
+  /** A picture for a ground, stretched over the button. */
+  background?: PictureSource
+  /** A gradient for a ground, from left to right; an empty list gives the coral one. */
+  backgroundColors?: string[]
+  disabled?: boolean
+  disabledImage?: PictureSource
+  activeOpacity?: number
+  style?: StyleProp<ViewStyle>
+  onPress?(): void
+}
+
+export const Button = ({
+  title,
+  titleStyle,
+  icon,
+  iconLeft,
+  iconStyle,
+  background,
+  backgroundColors,
+  disabled = false,
+  disabledImage,
+  activeOpacity,
+  style,
+  onPress,
+}: ButtonProps) => {
+  const ground = (disabled && disabledImage) || background
+  const iconPicture = !!icon && <Picture source={icon} style={[styles.icon, iconStyle]} />
+  return (
+    <Touchable
+      style={[styles.button, style, disabled && !disabledImage && styles.disabled]}
+      activeOpacity={activeOpacity || theme.opacity_active}
+      disabled={disabled}
+      onPress={() => onPress?.()}
+      accessibilityLabel={title}
+    >
+      {!!ground && <Picture source={ground} resizeMode="stretch" style={StyleSheet.absoluteFill} />}
+      {backgroundColors && (
+        <LinearGradient
+          colors={[backgroundColors[0] ?? '#FF6F6F', backgroundColors[1] ?? '#FD886B']}
+          start={{ x: 0, y: 0.5 }}
+          end={{ x: 1, y: 0.5 }}
+          style={[StyleSheet.absoluteFill, styles.gradient]}
+        />
+      )}
+      {iconLeft && iconPicture}
+      {!!title && (
+        <Text bold style={[styles.title, titleStyle]}>
+          {title}
+        </Text>
+      )}
+      {!iconLeft && iconPicture}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.6 },
+  gradient: { borderRadius: 32 * screenScale, pointerEvents: 'none' },
+  title: { color: theme.text_color_inverse, fontSize: theme.font_size_xxl, textAlign: 'center' },
+  icon: { width: 20 * screenScale, height: 20 * screenScale, marginHorizontal: 4 * screenScale },
+})

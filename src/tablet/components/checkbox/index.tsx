@@ -1,0 +1,22 @@
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
+import { Picture, type PictureSource } from '../picture'
+import { screenScale } from '../theme'
+import { Touchable } from '../touchable'
+
+export type CheckboxProps = {
+  check: boolean
+  /** The owner turns `check` over. */
+  onChange?(): void
+  icons: { isCheck: PictureSource; default: PictureSource }
+  style?: StyleProp<ImageStyle>
+  disabled?: boolean
+  label?: string
+}
+
+export const Checkbox = ({ check, onChange, icons, style, disabled, label }: CheckboxProps) => (
+  <Touchable onPress={onChange} disabled={disabled} accessibilityRole="checkbox" accessibilityLabel={label} aria-checked={check}>
+    <Picture source={check ? icons.isCheck : icons.default} style={[styles.picture, style]} />
+  </Touchable>
+)
+
+const styles = StyleSheet.create({ picture: { width: 24 * screenScale, height: 24 * screenScale } })

@@ -1,0 +1,74 @@
+import type { ImageLoadEventData } from 'expo-image'
+import { type ReactNode, useEffect, useState } from 'react'
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { getStaticUrl } from '@/core/utils/url'
+import placeholder from '@/static/states/placeholder.svg'
+import { Picture, type PictureSource, type ResizeMode } from '../picture'
+import { screenScale } from '../theme'
+import { Touchable } from '../touchable'
+
+type DefaultImageProps = {
+  /** A path on the resource server, or a whole address. */
+  url?: string
+  /** `url` is a file on the device. */
+  localImage?: boolean
+  resizeMode?: ResizeMode
+  style?: StyleProp<ViewStyle>
+  defaultImageUrl?: PictureSource
+  defaultImageScale?: number
+  defaultImageStyle?: StyleProp<ImageStyle>
+  defaultViewStyle?: StyleProp<ViewStyle>
+  onLoad?(event: ImageLoadEventData): void
+  onClick?(): void
+  children?: ReactNode
+}
+
+/** A picture of the school, with one of our own until it has loaded, and for good when it fails. */
+export const DefaultImage = ({
+  url = '',
+  localImage = false,
+  resizeMode = 'cover',
+  style,
+  defaultImageUrl = placeholder,
+  defaultImageScale = 1,
+  defaultImageStyle,
+  defaultViewStyle,
+  onLoad,
+  onClick,
+  children,
+}: DefaultImageProps) => {
+  const [isLoaded, setIsLoaded] = useState(false)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another picture has to load first
+  useEffect(() => setIsLoaded(false), [url])
+  const uri = localImage ? url : getStaticUrl(url)
+  return (
+    <Touchable style={[styles.box, style]} disabled={!onClick} onPress={onClick} accessibilityRole={onClick ? 'button' : 'none'}>
+      {!!uri && (
+        <Picture
+          source={{ uri }}
+          resizeMode={resizeMode}
+          style={StyleSheet.absoluteFill}
+          onLoad={(event) => {
+            setIsLoaded(true)
+            onLoad?.(event)
+          }}
+        />
+      )}
+      {!isLoaded && (
+        <View style={[StyleSheet.absoluteFill, styles.placeholder, defaultViewStyle]}>
+          <Picture
+            source={defaultImageUrl}
+            style={[styles.defaultPicture, { transform: [{ scale: defaultImageScale }] }, defaultImageStyle]}
+          />
+        </View>
+      )}
+      {children}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { width: 200 * screenScale, height: 100 * screenScale, overflow: 'hidden' },
+  placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F8F8F8' },
+  defaultPicture: { width: 76 * screenScale, height: 80 * screenScale },
+})

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react'
+import { type ImageStyle, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Picture, type PictureSource } from '../picture'
+import { screenScale } from '../theme'
+import { Touchable } from '../touchable'
+
+export { icons } from './icons'
+
+type IconProps = {
+  source: PictureSource
+  style?: StyleProp<ViewStyle>
+  imageStyle?: StyleProp<ImageStyle>
+  /** What a press does, said for those who cannot see the picture. */
+  label?: string
+  onPress?(): void
+  activeOpacity?: number
+  onLayout?(event: LayoutChangeEvent): void
+  children?: ReactNode
+}
+
+/** A picture in a box, which can be touched when it has something to do. */
+export const Icon = ({ source, style, imageStyle, label, onPress, activeOpacity = 1, onLayout, children }: IconProps) => {
+  const content = (
+    <>
+      <Picture source={source} style={[styles.picture, imageStyle]} onLayout={onLayout} />
+      {children}
+    </>
+  )
+  return onPress ? (
+    <Touchable style={[styles.box, style]} activeOpacity={activeOpacity} onPress={onPress} accessibilityLabel={label}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={[styles.box, style]}>{content}</View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { width: 50 * screenScale, height: 50 * screenScale, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+})

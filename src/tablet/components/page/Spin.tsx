@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react'
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import loading1 from '@/static/states/loading_1.svg'
+import loading2 from '@/static/states/loading_2.svg'
+import loading3 from '@/static/states/loading_3.svg'
+import loading4 from '@/static/states/loading_4.svg'
+import { Picture } from '../picture'
+import { screenScale, theme } from '../theme'
+
+const frames = [loading1, loading2, loading3, loading4]
+const frameTime = 350
+
+type SpinProps = {
+  animating: boolean
+  /** The mascot's frames, or the tablet's own spinner. */
+  type?: 'custom' | 'system'
+  size?: 'lg' | 'sm'
+  /** How dark the layer behind it is. */
+  opacity?: number
+  /** Takes room of its own instead of covering its parent. */
+  inside?: boolean
+  isTv?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+export const Spin = ({
+  animating,
+  type = 'custom',
+  size = 'lg',
+  opacity = 0,
+  inside = false,
+  isTv = false,
+  style,
+}: SpinProps) => {
+  // Nothing shows before the first step: a short wait needs no spinner.
+  const [frame, setFrame] = useState(-1)
+  const isRunning = animating && type === 'custom'
+  useEffect(() => {
+    if (!isRunning) return
+    const timer = setInterval(() => setFrame((last) => (last + 1) % frames.length), frameTime)
+    return () => clearInterval(timer)
+  }, [isRunning])
+
+  if (!animating) return null
+  const picture = frames[frame]
+  return (
+    <View
+      style={[inside ? styles.inside : styles.cover, { backgroundColor: `rgba(0, 0, 0, ${opacity})` }, style]}
+      accessibilityRole="progressbar"
+    >
+      {type === 'system' ? (
+        <View style={[styles.square, isTv && styles.tvSquare]}>
+          <ActivityIndicator size="large" color="#E7E8EA" style={styles.indicator} />
+        </View>
+      ) : (
+        !!picture && <Picture source={picture} style={size === 'lg' ? styles.large : styles.small} />
+      )}
+    </View>
+  )
+}
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, zIndex: 5, ...centred },
+  inside: { flex: 1, ...centred },
+  large: { width: 180 * screenScale, height: 130 * screenScale },
+  small: { width: 90 * screenScale, height: 65 * screenScale },
+  square: {
+    width: 70 * screenScale,
+    height: 65 * screenScale,
+    borderRadius: theme.radius_md,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    ...centred,
+  },
+  tvSquare: { width: 105 * screenScale, height: 100 * screenScale, backgroundColor: 'rgba(255, 255, 255, 0.15)' },
+  indicator: { transform: [{ scale: 0.8 }] },
+})

@@ -1,0 +1,92 @@
+import { memo, type ReactNode, useEffect, useRef } from 'react'
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { zarvoAnalytic } from '@/core/analytics'
+import { Animation } from '../animation'
+import { Picture, type PictureSource, type ResizeMode } from '../picture'
+import { NavBar, type NavBarProps } from './NavBar'
+import { Spin } from './Spin'
+import { EmptyPage, type EmptyPageProps, NetworkErrorPage, type NetworkErrorPageProps } from './states'
+
+export { NavBar } from './NavBar'
+export { Spin } from './Spin'
+export { EmptyPage, NetworkErrorPage } from './states'
+
+type BasePageProps = {
+  backgroundProps?: { color?: string; image?: PictureSource; style?: StyleProp<ImageStyle>; resizeMode?: ResizeMode }
+  /** Lies above the background and below everything else. */
+  renderBackgroundImage?(): ReactNode
+  /** Stands inside another screen, which has the bar. */
+  isChildComponent?: boolean
+  hideNavBar?: boolean
+  navBarProps?: NavBarProps
+  showNetError?: boolean
+  netErrorProps?: NetworkErrorPageProps
+  onRetryFetchData?(): void
+  showEmpty?: boolean
+  emptyPageProps?: EmptyPageProps
+  showContent?: boolean
+  /** The content stands in the page itself, without a container of its own. */
+  onlyChild?: boolean
+  contentContainerStyle?: StyleProp<ViewStyle>
+  showSpin?: boolean
+  spinType?: 'custom' | 'system'
+  /** Under which name the school hears that the page was opened. */
+  firebaseScreen?: string
+  isAdultStyle?: boolean
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** The frame of every screen: background, bar, one of four states, and a spinner above it. */
+export const BasePage = memo((page: BasePageProps) => {
+  const { backgroundProps = {}, navBarProps, isAdultStyle = false, showNetError = false, firebaseScreen } = page
+
+  const name = useRef(firebaseScreen)
+  useEffect(() => {
+    const page = name.current
+    if (!page) return
+    const report = setTimeout(() => zarvoAnalytic.sendAnalyticsEvent({ event: 'p_pages', props: { page } }))
+    return () => clearTimeout(report)
+  }, [])
+
+  const renderBody = () => {
+    if (showNetError) {
+      const navFixed = navBarProps?.fixed === false
+      return (
+        <NetworkErrorPage
+          {...page.netErrorProps}
+          onFetchData={page.onRetryFetchData}
+          navFixed={navFixed}
+          isAdultStyle={isAdultStyle}
+        />
+      )
+    }
+    if (page.showEmpty) return <EmptyPage {...page.emptyPageProps} isAdultStyle={isAdultStyle} />
+    if (!page.showContent) return <View />
+    return page.onlyChild ? page.children : <View style={[styles.content, page.contentContainerStyle]}>{page.children}</View>
+  }
+
+  return (
+    <View style={[styles.page, { backgroundColor: backgroundProps.color }, page.style]}>
+      {!!backgroundProps.image && (
+        <Animation.FadeIn style={StyleSheet.absoluteFill}>
+          <Picture
+            source={backgroundProps.image}
+            resizeMode={backgroundProps.resizeMode ?? 'cover'}
+            style={[styles.background, backgroundProps.style]}
+          />
+        </Animation.FadeIn>
+      )}
+      {page.renderBackgroundImage?.()}
+      {!page.isChildComponent && !page.hideNavBar && <NavBar {...navBarProps} isAdultStyle={isAdultStyle} />}
+      {renderBody()}
+      <Spin animating={page.showSpin ?? false} type={showNetError || isAdultStyle ? 'system' : (page.spinType ?? 'custom')} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  background: { width: '100%', height: '100%' },
+  content: { flex: 1 },
+})

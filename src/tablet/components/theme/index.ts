@@ -1,0 +1,52 @@
+import { screenScale } from '@/platform/screen'
+
+export { screenHeight, screenScale, screenWidth } from '@/platform/screen'
+export * from './fonts'
+
+const scaled = (design: number) => Math.round(design * screenScale)
+
+export const theme = {
+  brandPrimary: '#32CDFF',
+  brandPink: '#FFC338',
+  brandYellow: '#FFC900',
+  brandGreen: '#4DD99F',
+  brandOrange: '#FF714B',
+  subPrimary: '#D4F1FA',
+  disabledColor: '#C4C8D0',
+  fill_base: '#FFFFFF',
+  fill_normal: '#F8F8F8',
+  opacity_active: 0.85,
+  button_primary_color: '#32CDFF',
+  button_secondary_color: '#D4F1FA',
+  radius_xs: scaled(4),
+  radius_sm: scaled(6),
+  radius_md: scaled(16),
+  radius_lg: scaled(26),
+  radius_xl: scaled(36),
+  font_size_header: scaled(36),
+  font_size_xxl: scaled(24),
+  font_size_xl: scaled(20),
+  font_size_lg: scaled(18),
+  font_size_md: scaled(16),
+  font_size_sm: scaled(14),
+  line_height_lg: scaled(32),
+  line_height_md: scaled(28),
+  line_height_sm: scaled(24),
+  font_weight: 'bold',
+  text_color_inverse: '#FFFFFF',
+  text_color_strong: '#282b31',
+  text_color_medium: '#4b4f57',
+  text_color_normal: '#676b75',
+  text_color_weak: '#999ea8',
+  text_color_disabled: '#b9bdc3',
+  spacing_xs: scaled(4),
+  spacing_sm: scaled(8),
+  spacing_md: scaled(16),
+  spacing_lg: scaled(24),
+  spacing_xl: scaled(32),
+  spacing_h: scaled(20),
+  border_width_sm: screenScale,
+  border_width_md: 2 * screenScale,
+  border_color: '#E7E8EA',
+  fine_line: { backgroundColor: '#F2F3F4', height: 0.6 },
+} as const

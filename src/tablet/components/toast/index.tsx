@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { type OverlayHandle, showOverlay } from '../overlay'
+import { Text } from '../text'
+import { screenScale, theme } from '../theme'
+
+const shownFor = 2200
+const fade = 180
+let current: OverlayHandle | undefined
+
+type ToastProps = { text: string; position: number; onHide(): void }
+
+const ToastLine = ({ text, position, onHide }: ToastProps) => {
+  const opacity = useRef(new Animated.Value(0)).current
+  const hide = useRef(onHide)
+  useEffect(() => {
+    const to = (toValue: number) => Animated.timing(opacity, { toValue, duration: fade, useNativeDriver: true })
+    const showing = Animated.sequence([to(1), Animated.delay(shownFor), to(0)])
+    showing.start(({ finished }) => finished && hide.current())
+    return () => showing.stop()
+  }, [opacity])
+  return (
+    <Animated.View
+      style={[styles.layer, { opacity }, position < 0 && { justifyContent: 'flex-end', bottom: -position * screenScale }]}
+    >
+      <Text style={styles.text} accessibilityRole="alert">
+        {text}
+      </Text>
+    </Animated.View>
+  )
+}
+
+/** A short message that goes by itself and takes no touch. A new one takes the place of the last. */
+export const Toast = {
+  /** `position`: below zero it stands that far above the lower edge, else in the middle. */
+  show: (text: string, { position = 0 }: { position?: number } = {}) => {
+    current?.destroy()
+    const toast = showOverlay(<ToastLine key={text} text={text} position={position} onHide={() => toast.destroy()} />)
+    current = toast
+  },
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  text: {
+    maxWidth: 720 * screenScale,
+    overflow: 'hidden',
+    paddingHorizontal: 28 * screenScale,
+    paddingVertical: 14 * screenScale,
+    borderRadius: 28 * screenScale,
+    backgroundColor: 'rgba(40, 43, 49, 0.88)',
+    color: theme.text_color_inverse,
+    fontSize: theme.font_size_xl,
+    textAlign: 'center',
+  },
+})

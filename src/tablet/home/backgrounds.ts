@@ -1,0 +1,29 @@
+import { AppId } from '@/core/constants/subjects'
+import artBottom from '@/static/home/pic_art_bg_bottom.svg'
+import artTop from '@/static/home/pic_art_bg_top.svg'
+import englishBottom from '@/static/home/pic_english_bg_bottom.svg'
+import englishTop from '@/static/home/pic_english_bg_top.svg'
+import mathBottom from '@/static/home/pic_math_bg_bottom.svg'
+import mathTop from '@/static/home/pic_math_bg_top.svg'
+import pianoBottom from '@/static/home/pic_piano_bg_bottom.svg'
+import pianoTop from '@/static/home/pic_piano_bg_top.svg'
+import speculativeBottom from '@/static/home/pic_speculative_bg_bottom.svg'
+import speculativeTop from '@/static/home/pic_speculative_bg_top.svg'
+import speechBottom from '@/static/home/pic_speech_bg_bottom.svg'
+import speechTop from '@/static/home/pic_speech_bg_top.svg'
+import { screenScale } from '../components/theme'
+
+const pictures: Partial<Record<AppId, { topImage: number; bottomImage: number }>> = {
+  [AppId.English]: { topImage: englishTop, bottomImage: englishBottom },
+  [AppId.Art]: { topImage: artTop, bottomImage: artBottom },
+  [AppId.Speech]: { topImage: speechTop, bottomImage: speechBottom },
+  [AppId.Piano]: { topImage: pianoTop, bottomImage: pianoBottom },
+  [AppId.Math]: { topImage: mathTop, bottomImage: mathBottom },
+  [AppId.Speculative]: { topImage: speculativeTop, bottomImage: speculativeBottom },
+}
+
+/** What lies behind the home of a subject. */
+export const getHomeBackground = (appId: AppId) =>
+  appId === AppId.AdultEnglish
+    ? { backgroundColor: '#E6EBFF', bottomColor: '#5C7DFE', bottomHeight: 140 * screenScale }
+    : { backgroundColor: '#D3ECFF', bottomColor: '#06ABFF', bottomHeight: 156 * screenScale, ...pictures[appId] }

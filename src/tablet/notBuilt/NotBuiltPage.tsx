@@ -1,0 +1,13 @@
+import { BasePage } from '../components/page'
+
+/** Where a screen will be that is not there yet. */
+const NotBuiltPage = () => (
+  <BasePage
+    isAdultStyle
+    backgroundProps={{ color: '#FFFFFF' }}
+    showEmpty
+    emptyPageProps={{ emptyTitle: '这个页面还在准备中 · This page is still being made' }}
+  />
+)
+
+export default NotBuiltPage

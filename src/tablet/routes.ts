@@ -1,0 +1,178 @@
+import type { NavigationProp } from '@react-navigation/native'
+import type { CourseSeriesId } from '@/core/constants/courses'
+import type { AppId } from '@/core/constants/subjects'
+
+// Every screen by its route name, with what it is opened with. A screen receives its parameters as properties.
+
+type Course = { courseId?: number; seriesId?: CourseSeriesId }
+type Lesson = Course & { lessonId?: number }
+type TestHome = Lesson & {
+  testType?: number
+  pageColor?: string
+  isAdultStyle?: boolean
+  isReviewTest?: boolean
+  isActiveCourse?: boolean
+  appId?: AppId
+}
+type TestResult = Lesson & { appId?: AppId; isActiveCourse?: boolean }
+type Level = { id?: number; seriesId?: CourseSeriesId; levelSelectCallback?(level: number): void }
+type Booking = { courseId?: number; chapterId?: number; lessonId?: number }
+
+export type RouteParams = {
+  HomePage: undefined
+  PlacementSurveyPage:
+    | { appId?: AppId; seriesId?: CourseSeriesId; isAdultStyle?: boolean; showResult?: boolean; roomType?: number }
+    | undefined
+  AppointmentPage: undefined
+  UserCenterPage: undefined
+  UserInfoEditPage: undefined
+  ContactInfoPage: undefined
+  UserCenterSubPage: { pageType?: number }
+  UserCenterChildPage: { pageType?: number }
+  UserCenterClassDressPage: undefined
+  SystemPermissionPage: undefined
+  LoginPage: undefined
+  ForgetPasswordPage: { phone: string }
+  EmailVerificationPage: { account: string; type: number }
+  WebPage: { url: string; title: string }
+  DeviceTestPage: undefined
+  DeviceTestProblemPage: undefined
+
+  ExchangeMallPage: undefined
+  ExchangeResultPage: { showExpressBtn?: boolean }
+  ExchangeRulesPage: undefined
+  ExpressInfoPage: undefined
+  ExpressDetailPage: { id: number }
+  GiftDetailPage: { id: number }
+  MyAddressPage: { changeAddressCallback?(address: unknown): void }
+  NewAddressPage: { addressId?: number; province?: string; city?: string; district?: string }
+  OrderDetailPage: {
+    productInfo: unknown
+    amount: number
+    name: string
+    attributeNames: string[]
+    orderId?: number
+    eventTypeId?: number
+  }
+  RewardDetailPage: undefined
+
+  MajorCoursePage: (Course & { fromPage?: string }) | undefined
+  CourseIntroPage: Course & { level?: number; hideStarter?: boolean }
+  MinorCoursePage: undefined
+  ActivityCoursePage: { activityType?: number }
+  StudyResourcePage: undefined
+  ChildrenSongsPage: undefined
+  ChildrenSongsDetailPage: { id: number }
+  PictureBookPage: undefined
+  PictureBookCoverPage: { id: number; isTest?: boolean; testProps?: unknown; courseId?: number; lessonId?: number }
+  PictureBookContentPage: { bookId: number; isTest?: boolean; testProps?: unknown }
+  PictureBookFinishedPage: { id: number }
+  TestPage: TestHome
+  FreeComboPage: Record<string, unknown>
+  TestTemplatePage: Record<string, unknown>
+  PlacementTestPage: { seriesId?: CourseSeriesId }
+  PlacementTestTestPage: { gradeTestData: unknown; fileList: unknown; showWarmUpPage?: boolean }
+  PlacementTestResultPage: undefined
+  PlacementTestReadyPage: { pageType: unknown; onHidePage?(): void; onRealStartEvent?(): void }
+  UnitTestResultPage: TestResult
+  UpgradeTestResultPage: TestResult
+  GradeTestResultPage: TestResult
+  ClassPage: undefined
+  ClassLessonPage: { lessonId: number }
+  PromotionCoursePage: undefined
+  ReachCoursePage: (Course & { chapterIndex?: number }) | undefined
+  ReachLessonDetailPage: { lessonId: number; tabIndex?: number }
+  ReachUnitListPage: Course & Pick<Level, 'levelSelectCallback'>
+  ReachDictionaryPage: undefined
+  ReachBookPage: { lessonId: number; activityId: number }
+  StarterCoursePage: Course | undefined
+  StarterLessonPage: Lesson & { unit?: number }
+  StarterTestPage: Lesson & { bookId?: number; testType?: number }
+  StarterTestTranslatePage: Lesson & { category: string; testType?: number; fileList: unknown }
+  StarterTestContentPage: Record<string, unknown>
+  TextbookPage: { courseId: number; pageTitle: string; type: unknown }
+  TextbookSeriesPage: { appId?: AppId } | undefined
+  StarterVideoTestPage: Lesson
+
+  ArtCoursePage: Course | undefined
+  GalleryPage: undefined
+  CommentsPage: undefined
+  StepVideoPage: { playIndex: number; songList: unknown[] }
+  PhotoEditorPage: { uri: string; onEditEnd(uri: string): void }
+  CollectionPage: undefined
+  MapPage: { listRef?: unknown; pageIndex?: number; shakeId?: number }
+  MaterialPage: undefined
+  TheatrePage: { listIndex: number }
+
+  SpeechCoursePage: Course | undefined
+
+  TeachingMaterialPage: { seriesId: number }
+  PianoSearchPage: undefined
+  PianoBookPage: { id: number }
+
+  MathCoursePage: Course | undefined
+  MathCourseIntroPage: undefined
+
+  SpeculativeCoursePage: Course | undefined
+
+  SpellingCampPage: undefined
+
+  ReadingCampPage: undefined
+
+  AdultEnglishCourseDetailPage: Course & { roomType?: number }
+  AdultEnglishLessonDetailPage: { courseId?: number; lessonId: number }
+  AdultEnglishCommentPage: { appointment: unknown }
+  AdultEnglishClassedReportPage: {
+    courseId: number
+    lessonId: number
+    courseName: string
+    beginAt: number
+    review: unknown
+    lessonInfo: unknown
+    roomId: number
+    roomType: unknown
+  }
+  AdultEnglishAdvancedClassedReportPage: {
+    lessonId: number
+    courseName: string
+    beginAt: number
+    endAt: number
+    roomId: number
+  }
+  AdultEnglishChooseTimePage: Booking
+  AdultEnglishChooseTutorWithTimePage: Booking
+  AdultEnglishTimetablePage: { hideLeftIcon?: boolean } | undefined
+  AdultEnglishCreditPage: undefined
+  AdultEnglishPeriodDetailPage: { id: number; useLimitVip?: boolean; status?: number }
+  AdultEnglishFollowingTeacherPage: undefined
+  AdultEnglishTeacherDetailPage: {
+    teacherId: number
+    courseId?: number
+    hideBook?: boolean
+    onBookPress?(): void
+    refreshTeacherList?(): void
+  }
+
+  LessonDetailPage: Lesson & {
+    unitIndex?: number
+    /** A test that is not finished starts only in a course the learner has. */
+    testLimit?: boolean
+    levelBg?: unknown
+    levelColor?: string
+    defaultTabKey?: number
+    roomId?: number
+    creationStatusData?: unknown
+    fromTask?: boolean
+  }
+  LevelListPage: Level
+  TestPageV2: TestHome
+}
+
+export type RouteName = keyof RouteParams
+export type Navigation = NavigationProp<RouteParams>
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RouteParams {}
+  }
+}
