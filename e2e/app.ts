@@ -1,0 +1,87 @@
+import { type ChildProcess, spawn } from 'node:child_process'
+import { createServer } from 'node:net'
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+
+// The app in a real browser, against a stand-in school of its own.
+
+const findFreePort = () =>
+  new Promise<number>((resolve) => {
+    const server = createServer().listen(0, '127.0.0.1', () => {
+      const { port } = server.address() as { port: number }
+      server.close(() => resolve(port))
+    })
+  })
+
+const startSchool = async () => {
+  const port = await findFreePort()
+  const address = `http://127.0.0.1:${port}`
+  const server = spawn('node', ['--import', 'tsx', 'school/index.ts'], {
+    env: { ...process.env, SCHOOL_PORT: String(port), SCHOOL_TEST: '1' },
+    stdio: process.env.SHOW_SCHOOL ? 'inherit' : 'ignore',
+  })
+  for (let i = 0; i < 100; i += 1) {
+    const isUp = await fetch(address).then(
+      () => true,
+      () => false,
+    )
+    if (isUp) return { server, address }
+    await new Promise((resolve) => setTimeout(resolve, 100))
+  }
+  server.kill()
+  throw new Error('the school did not open')
+}
+
+export type Fault = {
+  method?: string
+  path: string
+  times?: number
+  status?: number
+  body?: unknown
+  delay?: number
+  drop?: boolean
+}
+
+let school: { server: ChildProcess; address: string }
+let browser: Browser
+
+/** Starts both for a file of journeys, and stops them after it. */
+export const openApp = () => {
+  jest.setTimeout(60_000)
+  beforeAll(async () => {
+    school = await startSchool()
+    browser = await chromium.launch({ executablePath: process.env.CHROMIUM })
+  }, 30_000)
+  afterAll(async () => {
+    await browser?.close()
+    school?.server.kill()
+  })
+}
+
+const tellSchool = async (control: string, body: unknown) => {
+  const reply = await fetch(`${school.address}/test/${control}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  })
+  if (!reply.ok) throw new Error(`the school did not take ${control}: ${reply.status}`)
+}
+export const resetSchool = (scenario: string) => tellSchool('reset', { scenario })
+export const failSchool = (...faults: Fault[]) => tellSchool('faults', faults)
+
+/** A tablet that has never seen the app. Errors of the page fail the journey. */
+export const newTablet = async (options: BrowserContextOptions = {}) => {
+  const context = await browser.newContext({ viewport: { width: 1112, height: 834 }, locale: 'zh-CN', ...options })
+  context.setDefaultTimeout(10_000)
+  const page = await context.newPage()
+  const errors: Error[] = []
+  page.on('pageerror', (error) => errors.push(error))
+  await page.goto(school.address)
+  return { page, errors, close: () => context.close() }
+}
+
+/** Pictures for people to look at, where a folder for them is named. */
+export const takePicture = async (page: Page, name: string) => {
+  if (!process.env.SHOTS) return
+  await page.waitForTimeout(600)
+  await page.screenshot({ path: `${process.env.SHOTS}/${name}.png` })
+}
