@@ -1,0 +1,36 @@
+import { join } from 'node:path'
+import { serveStatic } from '@hono/node-server/serve-static'
+import { Hono } from 'hono'
+import type { Open } from '../core/school'
+
+/** The pictures and sounds of the courses are those that the app itself is built with. */
+export const media = new Hono<Open>().get(
+  '/media/*',
+  serveStatic({
+    root: join(__dirname, '../../src/static'),
+    rewriteRequestPath: (path) => path.replace('/media', ''),
+    onFound: (_, c) => c.header('Cache-Control', 'max-age=600'),
+  }),
+)
+
+/**
+ * The exported app. Files with a hash in their name never change; every other file is asked for anew.
+ * An address that names no file is a page of the app, which finds its own way from `index.html`.
+ */
+export const serveApp = (folder: string, isPage: (path: string) => boolean) =>
+  new Hono<Open>()
+    .get(
+      '*',
+      serveStatic({
+        root: folder,
+        onFound: (path, c) => {
+          const isHashed = /[.-][0-9a-f]{32}\.\w+$/.test(path)
+          c.header('Cache-Control', isHashed ? 'public, max-age=31536000, immutable' : 'no-cache')
+        },
+      }),
+    )
+    .get('*', async (c, next) => {
+      if (!isPage(c.req.path) || !c.req.header('Accept')?.includes('text/html')) return next()
+      c.header('Cache-Control', 'no-cache')
+      return serveStatic({ root: folder, path: 'index.html' })(c, next)
+    })

@@ -1,0 +1,74 @@
+import { setTimeout as sleep } from 'node:timers/promises'
+import type { HttpBindings } from '@hono/node-server'
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
+import { Hono } from 'hono'
+import type { ContentfulStatusCode } from 'hono/utils/http-status'
+import { done, readBody, refuse } from '../core/replies'
+import { type Open, openSchool } from '../core/school'
+import { isScenario } from '../demo/scenarios'
+
+/** What happens to the next replies to a path, `times` times (once, unless told): late, altered, or none at all. */
+type Fault = {
+  method?: string
+  path: string
+  times?: number
+  /** Milliseconds. */
+  delay?: number
+  status?: ContentfulStatusCode
+  body?: object
+  /** The connection closes without an answer. */
+  drop?: boolean
+}
+type SeenRequest = { method: string; path: string; time: number; query: Record<string, string> }
+
+const maskSecrets = (query: Record<string, string>) =>
+  Object.fromEntries(Object.entries(query).map(([name, value]) => [name, /password|code|token/i.test(name) ? '***' : value]))
+
+/** Lets tests steer the school. Only a school that was started for tests has these. */
+export const createTestControls = () => {
+  let faults: Fault[] = []
+  let requests: SeenRequest[] = []
+
+  return (
+    new Hono<Open & { Bindings: HttpBindings }>()
+      .post('/test/reset', async (c) => {
+        const { scenario = 'family' } = await readBody(c)
+        if (!isScenario(scenario)) refuse(400, 'scenario.unknown')
+        Object.assign(c.var.school, openSchool(scenario))
+        faults = []
+        requests = []
+        return done(c)
+      })
+      .post('/test/clock', async (c) => {
+        c.var.school.clock.setShift(Number((await readBody(c)).shift))
+        return done(c)
+      })
+      .post('/test/token-life', async (c) => {
+        c.var.school.sessions.limitAccess(Number((await readBody(c)).seconds))
+        return done(c)
+      })
+      .post('/test/faults', async (c) => {
+        faults = await c.req.json()
+        return done(c)
+      })
+      .get('/test/requests', (c) => c.json(requests))
+
+      // All that follows is seen, and may go wrong on demand.
+      .use(async (c, next) => {
+        const { method, path } = c.req
+        requests.push({ method, path, time: Date.now(), query: maskSecrets(c.req.query()) })
+        const fault = faults.find((other) => other.path === path && (other.method ?? method) === method)
+        if (!fault) return next()
+        const { times = 1, delay = 0, drop, status, body } = fault
+        fault.times = times - 1
+        if (fault.times <= 0) faults.splice(faults.indexOf(fault), 1)
+        await sleep(delay)
+        if (drop) {
+          c.env.incoming.destroy()
+          return RESPONSE_ALREADY_SENT
+        }
+        if (body) return c.json(body, status)
+        return status ? c.body(null, status) : next()
+      })
+  )
+}

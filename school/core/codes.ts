@@ -1,0 +1,36 @@
+import { randomInt } from 'node:crypto'
+import { type Clock, minute } from './clock'
+import { refuse } from './replies'
+
+export type CodePurpose = 'login' | 'register' | 'reset'
+export type Message = { to: string; code: string; purpose: CodePurpose; sentAt: number }
+
+const lifetime = 10 * minute
+
+/** Codes that prove who owns a phone number or an e-mail address. Nothing leaves this machine: the messages lie in the outbox. */
+export const createCodes = (clock: Clock) => {
+  const outbox: Message[] = []
+  const running = new Map<string, Message>()
+  const toKey = (purpose: CodePurpose, to: string) => `${purpose} ${to}`
+  const find = (purpose: CodePurpose, to: string) => {
+    const message = running.get(toKey(purpose, to))
+    return message && clock.now() < message.sentAt + lifetime ? message.code : undefined
+  }
+
+  return {
+    outbox,
+    /** Asked again, it sends the same code, so that a late message still holds the right one. */
+    send(purpose: CodePurpose, to: string) {
+      const digits = to.includes('@') ? 6 : 4
+      const code = find(purpose, to) ?? String(randomInt(10 ** digits)).padStart(digits, '0')
+      const message = { to, code, purpose, sentAt: clock.now() }
+      running.set(toKey(purpose, to), message)
+      outbox.unshift(message)
+      console.log(`To ${to}: your code is ${code}`)
+    },
+    check(purpose: CodePurpose, to: string, code = '') {
+      if (find(purpose, to) !== code) refuse(400, to.includes('@') ? 'invalid.code' : 'invalid.sms.code')
+    },
+    useUp: (purpose: CodePurpose, to: string) => running.delete(toKey(purpose, to)),
+  }
+}

@@ -1,0 +1,37 @@
+import { createMiddleware } from 'hono/factory'
+import { type ScenarioName, scenarios } from '../demo/scenarios'
+import { createClock } from './clock'
+import { createCodes } from './codes'
+import type { Learner } from './records'
+import { refuse } from './replies'
+import { createSessions, type Login } from './sessions'
+
+/** All that the school knows while it runs. Opened anew, it has forgotten everything else. */
+export const openSchool = (scenario: ScenarioName) => {
+  const clock = createClock()
+  let lastId = 900_000
+  return {
+    clock,
+    codes: createCodes(clock),
+    sessions: createSessions(clock),
+    /** What learners have uploaded, by its key in the store. */
+    files: new Map<string, Uint8Array<ArrayBuffer>>(),
+    newId: () => ++lastId,
+    ...scenarios[scenario](clock.now()),
+  }
+}
+
+export type School = ReturnType<typeof openSchool>
+
+/** What an endpoint finds in `c.var`. */
+export type Open = { Variables: { school: School } }
+export type SignedIn = { Variables: { school: School; login: Login; learner: Learner } }
+
+/** Lets a request pass that carries a running token, and tells whose it is. */
+export const signedIn = createMiddleware<SignedIn>(async (c, next) => {
+  const [, token = ''] = c.req.header('Authorization')?.match(/^Bearer (.+)$/) ?? []
+  const login = c.var.school.sessions.find(token) ?? refuse(401, 'token.invalid')
+  c.set('login', login)
+  c.set('learner', login.learner)
+  await next()
+})

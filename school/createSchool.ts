@@ -1,0 +1,79 @@
+import { existsSync } from 'node:fs'
+import { Hono } from 'hono'
+import { compress } from 'hono/compress'
+import { cors } from 'hono/cors'
+import { secureHeaders } from 'hono/secure-headers'
+import { appointments } from './areas/appointments'
+import { codes } from './areas/codes'
+import { diamonds } from './areas/diamonds'
+import { documents } from './areas/documents'
+import { media, serveApp } from './areas/files'
+import { graphql } from './areas/graphql'
+import { installations } from './areas/installations'
+import { login } from './areas/login'
+import { outbox } from './areas/outbox'
+import { profile } from './areas/profile'
+import { createTestControls } from './areas/testControls'
+import { uploads } from './areas/uploads'
+import { answerError, answerNothingHere } from './core/replies'
+import { type Open, openSchool, type SignedIn, signedIn } from './core/school'
+import type { ScenarioName } from './demo/scenarios'
+
+const openToAll: Hono<Open>[] = [installations, login, codes, uploads, documents, media, outbox]
+const forLearners: Hono<SignedIn>[] = [profile, diamonds, appointments, graphql]
+
+type Settings = { scenario?: ScenarioName; appDir?: string; forTests?: boolean }
+
+/** The whole school on one address: gateway, object store, resource server, web site, and the exported app. */
+export const createSchool = ({ scenario = 'family', appDir = '', forTests = false }: Settings = {}) => {
+  const school = openSchool(scenario)
+  const app = new Hono<Open>()
+  app.onError(answerError)
+  app.notFound(answerNothingHere)
+
+  app.use(cors({ origin: (origin, c) => (isOnSameMachine(origin, c.req.url) ? origin : null) }))
+  app.use(async (c, next) => {
+    c.set('school', school)
+    await next()
+    // Never the query: logins carry their credentials there. Files that are there are not worth a line.
+    const { pathname } = new URL(c.req.url)
+    if (c.res.status >= 400 || !/\.\w+$/.test(pathname)) console.log(c.req.method, pathname, c.res.status)
+  })
+  app.use(
+    secureHeaders({
+      overwrite: false,
+      contentSecurityPolicy: {
+        scriptSrc: ["'self'", "'wasm-unsafe-eval'", 'blob:'],
+        objectSrc: ["'none'"],
+        baseUri: ["'self'"],
+        frameAncestors: ["'self'"],
+      },
+      crossOriginResourcePolicy: 'same-site',
+      // Said by `frameAncestors`, which a page can lift for itself.
+      xFrameOptions: false,
+      strictTransportSecurity: false,
+    }),
+  )
+  app.use(compress())
+  if (forTests) app.route('/', createTestControls())
+
+  for (const area of openToAll) app.route('/', area)
+  app.use('/s/*', signedIn)
+  for (const area of forLearners) app.route('/', area)
+  if (existsSync(appDir)) {
+    const ownPaths = new Set(app.routes.map(({ path }) => toFirstPart(path)))
+    app.route(
+      '/',
+      serveApp(appDir, (path) => !ownPaths.has(toFirstPart(path))),
+    )
+  }
+  return app
+}
+
+const toFirstPart = (path: string) => path.split('/')[1]
+
+/** The app's development server runs beside the school, on a port of its own. */
+const isOnSameMachine = (origin: string, url: string) => {
+  const toMachine = (address: string) => new URL(address).hostname.replace('127.0.0.1', 'localhost')
+  return URL.canParse(origin) && toMachine(origin) === toMachine(url)
+}

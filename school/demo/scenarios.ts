@@ -1,0 +1,60 @@
+import { day, minute } from '../core/clock'
+import { keepPassword } from '../core/passwords'
+import { type Account, createLearner, type Learner, type Schedule } from '../core/records'
+import { type DemoLearner, families } from './families'
+import { type Lesson, lessons, planClass, rooms } from './lessons'
+
+export const demoPassword = 'panda123'
+/** One hash for all demo accounts, so that a reset stays quick. */
+const password = keepPassword(demoPassword)
+
+/** Half past six in the evening, so many days from now. */
+const eveningIn = (days: number, now: number) => {
+  const evening = new Date(now * 1000)
+  evening.setDate(evening.getDate() + days)
+  return evening.setHours(18, 30, 0, 0) / 1000
+}
+
+/** The school on an ordinary day. Every learner has a class soon and one tomorrow evening. */
+const openWith = (untilNextClass: number) => (now: number) => {
+  const schedules: Schedule[] = []
+  const plan = (lesson: Lesson, beginAt: number, room = rooms.four) => {
+    const number = schedules.length + 1
+    const schedule = planClass(lesson, { id: 5000 + number, roomId: 810_000 + number, beginAt, room })
+    schedules.push(schedule)
+    return schedule
+  }
+  const book = (schedule: Schedule) => ({ id: 70_000 + schedule.id, status: 1, schedule })
+
+  const enrol = ({ age, diamonds, nextClass, tomorrow, ...profile }: DemoLearner): Learner => ({
+    ...createLearner({
+      birthday: `${new Date(now * 1000).getFullYear() - age}-01-01`,
+      registeredAt: now - 200 * day,
+      survey: true,
+      vip: 1,
+      // A copy: what happens to a learner is forgotten with the next opening.
+      ...structuredClone(profile),
+    }),
+    diamonds,
+    appointments: [book(plan(nextClass, now + untilNextClass)), book(plan(tomorrow, eveningIn(1, now)))],
+  })
+  const accounts = families.map(({ account, learners: [first, ...others] }): Account => {
+    return { ...account, password, learners: [enrol(first), ...others.map(enrol)] }
+  })
+
+  // Free seats, for whoever wants to book.
+  plan(lessons.rainyDay, eveningIn(2, now))
+  plan(lessons.letter, eveningIn(2, now))
+  plan(lessons.letter, eveningIn(3, now), rooms.oneToOne)
+
+  return { accounts, schedules }
+}
+
+export const scenarios = {
+  family: openWith(30 * minute),
+  /** A class can be entered at once. */
+  'class-soon': openWith(8 * minute),
+}
+
+export type ScenarioName = keyof typeof scenarios
+export const isScenario = (name: unknown): name is ScenarioName => typeof name === 'string' && Object.hasOwn(scenarios, name)

@@ -1,0 +1,45 @@
+import { existsSync } from 'node:fs'
+import { networkInterfaces } from 'node:os'
+import { serve } from '@hono/node-server'
+import { createSchool } from './createSchool'
+import { families } from './demo/families'
+import { demoPassword, isScenario, scenarios } from './demo/scenarios'
+
+if (existsSync('.env')) process.loadEnvFile('.env')
+const { SCHOOL_APP_DIR: appDir = 'dist', SCHOOL_SCENARIO: scenario = 'family', SCHOOL_TEST } = process.env
+const port = Number(process.env.SCHOOL_PORT ?? 4600)
+/** Only this machine gets in, unless a setting opens the school to tablets in the same network. */
+const hostname = process.env.SCHOOL_HOST ?? '127.0.0.1'
+
+const stop = (reason: string) => {
+  console.error(reason)
+  process.exit(1)
+}
+
+const getAddresses = () => {
+  if (hostname === '127.0.0.1') return [`http://localhost:${port}`]
+  if (hostname !== '0.0.0.0') return [`http://${hostname}:${port}`]
+  const addresses = Object.values(networkInterfaces()).flatMap((network) => network ?? [])
+  return addresses.filter(({ family }) => family === 'IPv4').map(({ address }) => `http://${address}:${port}`)
+}
+
+const welcome = () => {
+  const accounts = families.map(({ login, about }) => `    ${login.padEnd(18)}${about}`)
+  console.log(`
+  The school is open:  ${getAddresses().join('  ')}
+  ${existsSync(appDir) ? 'It serves the app there.' : `There is no exported app in ${appDir}, so it serves only its own pages.`}
+
+  Demo accounts, all with the password ${demoPassword}. Choose the country on the login page.
+${accounts.join('\n')}
+
+  Codes that the app asks for show up here and on /outbox.
+  SCHOOL_SCENARIO=class-soon starts with a class that can be entered at once.
+`)
+}
+
+if (!isScenario(scenario)) stop(`SCHOOL_SCENARIO is none of ${Object.keys(scenarios).join(', ')}: ${scenario}`)
+else
+  serve({ fetch: createSchool({ scenario, appDir, forTests: SCHOOL_TEST === '1' }).fetch, port, hostname }, welcome).on(
+    'error',
+    (error) => stop(`The school cannot open on port ${port}: ${error.message}`),
+  )

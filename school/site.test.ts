@@ -1,0 +1,54 @@
+/** @jest-environment node */
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { createVisitor } from './visitor'
+
+const log = jest.spyOn(console, 'log').mockImplementation()
+
+const appDir = mkdtempSync(join(tmpdir(), 'app-'))
+writeFileSync(join(appDir, 'index.html'), 'the app')
+afterAll(() => rmSync(appDir, { recursive: true }))
+
+test.each([
+  ['the app', '/', 'text/html', 200],
+  ['a page of the app', '/LoginPage', 'text/html', 200],
+  ['a script that is gone', '/index-0123.js', '*/*', 404],
+  ['nothing that the gateway knows', '/public/nothing', 'text/html', 404],
+  ['a file outside', '/media/..%2f..%2fpackage.json', 'text/html', 404],
+  ['a document', '/pages/contract/zarvoSZ/cn', 'text/html', 200],
+  ['a document in another language', '/pages/contract/zarvoSZ/kr', 'text/html', 404],
+])('a browser asks for %s', async (_, path, Accept, status) => {
+  const { ask } = createVisitor({ appDir })
+  expect((await ask('GET', path, { headers: { Accept } })).status).toBe(status)
+})
+
+test('no secret of a login is written down', async () => {
+  const { ask, signIn } = createVisitor()
+  await signIn()
+  const [request] = (await ask('GET', '/test/requests')).body
+  expect(request).toMatchObject({ path: '/s/user/login', query: { mobile: '8613800000001', password: '***' } })
+  expect(log.mock.calls.join()).toContain('/s/user/login')
+  expect(log.mock.calls.join()).not.toContain('panda123')
+})
+
+test('the next replies go wrong as told, until the school is reset', async () => {
+  const { ask } = createVisitor()
+  const path = '/public/versions/shell/toviaStudent'
+  const get = async () => (await ask('GET', path)).status
+  await ask('POST', '/test/faults', {
+    body: [
+      { path, status: 502 },
+      { path, method: 'POST', status: 500 },
+      { path, status: 503, times: 9 },
+    ],
+  })
+  expect([await get(), await get(), await get()]).toEqual([502, 503, 503])
+  await ask('POST', '/test/reset', { body: { scenario: 'class-soon' } })
+  expect(await get()).toBe(200)
+})
+
+test('an ordinary school cannot be steered', async () => {
+  const { ask } = createVisitor({ forTests: false })
+  expect((await ask('POST', '/test/reset', { body: {} })).status).toBe(404)
+})
