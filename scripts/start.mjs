@@ -4,4 +4,4 @@ import { buildApp, installPackages, loadSettings, run } from './tools.mjs'
 loadSettings()
 installPackages()
 buildApp()
-run('npx tsx school/index.ts')
+run('node --import tsx school/index.ts')

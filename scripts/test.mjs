@@ -2,14 +2,14 @@
 import { readFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { buildApp, installChromium, installPackages, loadSettings, run } from './tools.mjs'
+import { buildAppForTests, installChromium, installPackages, loadSettings, run } from './tools.mjs'
 
 loadSettings()
 installPackages()
 const CHROMIUM = await installChromium()
 run('npm run --silent check')
-buildApp()
+buildAppForTests()
 const results = join(tmpdir(), `results-${process.pid}.json`)
-run(`npx jest --json --outputFile=${results}`, { CHROMIUM })
+run(`npx jest --json --outputFile=${results} ${process.argv.slice(2).join(' ')}`, { CHROMIUM })
 const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(results, 'utf8'))
 console.log(`${numPassedTests} passed, ${numFailedTests} failed`)

@@ -27,13 +27,17 @@ export const installPackages = () => {
 }
 
 const quietly = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
-export const exportApp = (platform, folder) => run(`npx expo export -p ${platform} --output-dir ${folder}`, quietly)
+export const exportApp = (platform, folder, env = {}) =>
+  run(`npx expo export -p ${platform} --output-dir ${folder}`, { ...quietly, ...env })
 
 /** Builds the app for the browser, unless it stands there as it is. */
-export const buildApp = () => {
+export const buildApp = (folder = 'dist', env = {}) => {
   const sources = ['src', 'public', 'app.json', 'package-lock.json', '.env', '.env.example']
-  if (changedAt('dist/index.html') < Math.max(...sources.map(changedAt))) exportApp('web', 'dist')
+  if (changedAt(`${folder}/index.html`) < Math.max(...sources.map(changedAt))) exportApp('web', folder, env)
 }
+
+/** The build for the tests, which has the workbench too. */
+export const buildAppForTests = () => buildApp('dist-test', { EXPO_PUBLIC_WORKBENCH: '1' })
 
 const findOnPath = (names) =>
   process.env.PATH.split(delimiter)

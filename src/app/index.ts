@@ -6,4 +6,9 @@ export const appManifest = { name: 'app-shell', displayName: 'student' }
 
 // The school's own shell asks for the app by its name, every other one for the root component.
 AppRegistry.registerComponent(appManifest.name, () => App)
-registerRootComponent(App)
+
+if (process.env.EXPO_PUBLIC_WORKBENCH === '1' && globalThis.location?.pathname === '/workbench') {
+  import('@/workbench/Workbench').then(({ Workbench }) => registerRootComponent(Workbench))
+} else {
+  registerRootComponent(App)
+}
