@@ -1,20 +1,36 @@
-import { retry } from 'es-toolkit'
+import { merge, retry } from 'es-toolkit'
 import { useSyncExternalStore } from 'react'
 import type { Language } from './languages'
+import type chineseOnly from './locales/chineseOnly'
 import type chinese from './locales/cn'
 
-type Chinese = typeof chinese
-type Namespace = keyof Chinese
-/** Every text by its key, `namespace:key`. */
-export type TextKey = { [N in Namespace]: `${N}:${Extract<keyof Chinese[N], string>}` }[Namespace]
+type Chinese = typeof chinese & typeof chineseOnly
+type KeysOf<Texts> = Extract<{ [K in keyof Texts]: Texts[K] extends string ? K : never }[keyof Texts], string>
+/** Every text by its key, `namespace:key`. Only Korean and Japanese sentences go on after the link to a voice code. */
+export type TextKey = { [N in keyof Chinese]: `${N}:${KeysOf<Chinese[N]>}` }[keyof Chinese] | 'login:voiceCodeTips3'
 export type TextValues = Record<string, string | number>
-type Tables = Record<string, Record<string, string>>
+type Tables = Record<string, Record<string, unknown>>
+type Load = () => Promise<{ default: Tables }>
 
-/** A language comes when it is needed. Those without tables of their own yet read English. */
-const loadEnglish = () => import('./locales/en')
-const loaders: Partial<Record<Language, () => Promise<{ default: Tables }>>> = {
-  cn: () => import('./locales/cn'),
-  en: loadEnglish,
+const loadChineseOnly: Load = () => import('./locales/chineseOnly')
+const loadEnglish: Load = () => import('./locales/en')
+/** What a language is made of: each table lies over the ones before it and comes when it is needed. */
+const layers: Record<Language, Load[]> = {
+  cn: [loadChineseOnly, () => import('./locales/cn')],
+  en: [loadChineseOnly, loadEnglish],
+  ko: [loadChineseOnly, () => import('./locales/ko')],
+  ja: [loadChineseOnly, () => import('./locales/ja')],
+  tr: [loadChineseOnly, loadEnglish, () => import('./locales/tr')],
+  th: [loadChineseOnly, loadEnglish, () => import('./locales/th')],
+  es: [loadChineseOnly, loadEnglish, () => import('./locales/es')],
+  id: [loadChineseOnly, loadEnglish, () => import('./locales/id')],
+  pt: [loadChineseOnly, loadEnglish, () => import('./locales/pt')],
+  vi: [loadChineseOnly, loadEnglish, () => import('./locales/vi')],
+}
+
+const loadTables = async (next: Language): Promise<Tables> => {
+  const loaded = await Promise.all(layers[next].map((load) => load()))
+  return loaded.reduce<Tables>((tables, layer) => merge(tables, layer.default), {})
 }
 
 let language: Language = 'cn'
@@ -25,7 +41,8 @@ const listeners = new Set<(language: Language) => void>()
 /** A missing text shows as its bare key; no other language steps in. Values go in as they are. */
 const lookUp = (fullKey: string, values?: TextValues) => {
   const [namespace = '', key = ''] = fullKey.split(/:(.*)/s)
-  const text = tables[namespace]?.[key] ?? key
+  const found = tables[namespace]?.[key]
+  const text = typeof found === 'string' ? found : key
   return values ? text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) => String(values[name] ?? placeholder)) : text
 }
 
@@ -34,9 +51,9 @@ export const i18n = {
   getLanguage: () => language,
   async changeLanguage(next: Language) {
     wanted = next
-    const loaded = await retry(loaders[next] ?? loadEnglish, { retries: 3, delay: 1000 })
+    const loaded = await retry(() => loadTables(next), { retries: 3, delay: 1000 })
     if (wanted !== next) return
-    tables = loaded.default
+    tables = loaded
     language = next
     for (const listener of [...listeners]) listener(next)
   },

@@ -1,2 +1,7 @@
-/** The same texts in another language, key by key. */
-export type Translation<T> = { [N in keyof T]: { [K in keyof T[N]]?: string } }
+import type chinese from './cn'
+
+/** The Chinese texts in another language: a missing one does not compile. A language may have some more of its own. */
+export type Translation<T> = { [K in keyof T]: T[K] extends string ? string : Translation<T[K]> } & Record<string, unknown>
+
+/** What a language that reads English for the rest says in its own words. */
+export type OwnTexts = { [N in keyof typeof chinese]?: { [K in keyof (typeof chinese)[N]]?: string } }

@@ -1,11 +1,8 @@
 export default {
   trainingCamp: {
-    immediatelyReceive: '立即领取',
-    uploadPhoto: '上传照片',
-    submitSuccess: '提交成功',
-    submitFail: '提交失败',
-    takePhoto: '拍照',
-    chooseFromAlbum: '从相册选择',
+    pageTitle: '卓沃训练营',
+    emptyTip: '您还没有参加训练营',
+    studyProgress: '学习进度',
   },
   spellingCamp: {
     tabName: '每日拼读',

@@ -99,19 +99,6 @@ export default {
     photos: '照片',
     gotIt: '我知道啦',
   },
-  goLogin: {
-    title: '登录查看更多信息',
-    login: '点击登录',
-  },
-  pay: {
-    success: '支付成功',
-    fail: '支付失败',
-    error: '网络异常',
-    paymentMethod: '支付方式',
-    aliPay: '支付宝',
-    weChatPay: '微信',
-    weChatNotInstalled: '未安装微信',
-  },
   codePush: {
     contentTips:
       '检测到最新版本，是否立即更新？\n\n温馨提示：选择立即更新后应用将重启，需等待2~3s，如遇问题请关闭进程重新打开应用。',

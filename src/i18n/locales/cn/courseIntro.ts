@@ -38,13 +38,5 @@ export default {
     base_level_10_1: '欧洲语言共同框架 (CEFR) B1-B2',
     base_level_11_1: '欧洲语言共同框架 (CEFR) B1-B2',
     base_level_12_1: '',
-    type: '类别',
-    theme: '主题',
-    content: '知识点',
-    courseDesc: '内容介绍：',
-    level_1_type_1: '计算类',
-    level_2_type_1: '计算类',
-    level_3_type_1: '计算类',
-    level_4_type_1: '计算类',
   },
 }

@@ -3,12 +3,9 @@ import type { Translation } from '../translation'
 
 export default {
   trainingCamp: {
-    immediatelyReceive: '立即领取',
-    uploadPhoto: '上传照片',
-    submitSuccess: '提交成功',
-    submitFail: '提交失败',
-    takePhoto: '拍照',
-    chooseFromAlbum: '从相册选择',
+    pageTitle: 'Zarvo Training Camp',
+    emptyTip: "You haven't joined a training camp yet.",
+    studyProgress: 'Progress',
   },
   spellingCamp: {
     tabName: 'Phonics Daily',

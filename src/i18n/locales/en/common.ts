@@ -60,6 +60,7 @@ export default {
     invalidNickname: 'Username can only contain letters and numbers.',
     invalidDevice: 'Your device is too old to give a lesson.\nSupported devices: iPad4, iPad-Mini2, iPad-Air and above.',
     noLogin: 'Please log in',
+    notApp: 'Please use the app to take lessons.',
     refreshTokenFail: 'Authentication Token has Expired',
     invalidMobileOrMail: 'Invalid email/phone number format',
     invalidLocalNickname: 'Chinese nicknames must include Chinese characters.',
@@ -101,19 +102,6 @@ export default {
     playbackTips: 'The playback video will be retained for 30 days!',
     photos: 'Photos',
     gotIt: 'Got it!',
-  },
-  goLogin: {
-    title: 'Login to view more',
-    login: 'Login',
-  },
-  pay: {
-    success: 'Payment Successful',
-    fail: 'Payment Failed',
-    error: 'Network Offline',
-    paymentMethod: 'Payment method',
-    aliPay: 'Alipay',
-    weChatPay: 'WeChat pay',
-    weChatNotInstalled: 'WeChat is not installed',
   },
   codePush: {
     contentTips:

@@ -8,7 +8,6 @@ import courses from './courses'
 import deviceProblem from './deviceProblem'
 import home from './home'
 import mall from './mall'
-import subjects from './subjects'
 import tests from './tests'
 
 export default {
@@ -20,7 +19,6 @@ export default {
   ...camps,
   ...adultEnglish,
   ...mall,
-  ...subjects,
   ...deviceProblem,
   ...courseInfo,
   ...courseIntro,

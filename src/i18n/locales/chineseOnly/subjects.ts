@@ -1,13 +1,4 @@
 export default {
-  artTask: {
-    submitTitle: '提交作品',
-    submitSubTitle: '{{time}} 前提交 {{lesson}}',
-    commentsTitle: '查看点评',
-    commentsSubTitle: '{{time}} 前查看 {{lesson}}',
-  },
-  speechTask: {
-    plotReviewTitle: '查看要点回顾',
-  },
   artSurvey: {
     studyLong0: '还没开始学习',
     studyLong1: '6个月以下',

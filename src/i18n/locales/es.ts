@@ -1,0 +1,41 @@
+import type { OwnTexts } from './translation'
+
+export default {
+  common: {
+    nineStudent: '1:9',
+    sixStudent: '1:6',
+    fourStudent: '1:4',
+    twoStudent: '1:2',
+    oneStudent: '1:1',
+    oneToOne: '1:1',
+    twentyStudent: '1:20',
+  },
+  login: {
+    login: 'iniciar sesión',
+    phonePlaceholder: 'Teléfono',
+    passwordPlaceholder: 'contraseña',
+    passwordSetPlaceholder: 'crear nueva contraseña',
+    passwordResetPlaceholder: 'crear nueva contraseña',
+    rememberPassword: 'recuerde su contraseña',
+    forgetPassword: '¿Olvido su contraseña?',
+    smsCodePlaceholder: 'Código de verificación',
+    sendSmsCode: 'recibe codigo',
+    agreement1: 'Pulsa continuar, si estás de acuerdo con',
+    agreement2: 'y',
+    userTerms: ' Terminos del Uso, ',
+    privacyPolicy: ' Procteción de los datos personales ',
+    childrenPrivacy: ' Política de privacidad para niños ',
+    forgetPasswordPageTitle: 'Recuperar contraseña',
+    passwordResetTips: '6-30 carácters o números',
+    passwordResetSuccess: 'Su contraseña a sido restablecida',
+    emailPlaceholder: 'Introduzca email/número de teléfono',
+    emailRegister: '¿Usuario nuevo? Registrase ahora',
+    emailVerifyTip: 'Su código de verificación ha sido enviado. Recibira un email de Zarvo con el codigo en unos segundos.',
+    emailRegisterPageTitle: 'Registras',
+    phoneVerifyTip: 'Su código verificacion has sido enviado en sms a su teléfono',
+    registerSuccess: 'Registración realizada',
+  },
+  homeAgreementModal: {
+    content_5: 'The authorization of the Policy can be modified by path “My Profile-Settings- System Permissions”',
+  },
+} satisfies OwnTexts
