@@ -16,7 +16,12 @@ const startSchool = async () => {
   const port = await findFreePort()
   const address = `http://127.0.0.1:${port}`
   const server = spawn('node', ['--import', 'tsx', 'school/index.ts'], {
-    env: { ...process.env, SCHOOL_PORT: String(port), SCHOOL_TEST: '1', SCHOOL_APP_DIR: 'dist-test' },
+    env: {
+      ...process.env,
+      SCHOOL_PORT: String(port),
+      SCHOOL_TEST: '1',
+      SCHOOL_APP_DIR: process.env.SCHOOL_APP_DIR ?? 'dist-test',
+    },
     stdio: process.env.SHOW_SCHOOL ? 'inherit' : 'ignore',
   })
   for (let i = 0; i < 100; i += 1) {

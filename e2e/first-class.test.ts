@@ -45,8 +45,8 @@ test('a new family agrees, signs in, takes a class, leaves, and nothing of it st
 test('whoever reads the documents first is asked again, and may leave', async () => {
   const { page, close } = await newTablet()
   for (const document of ['《用户协议》', '《隐私政策》']) {
-    await page.getByText(document).click()
-    await page.frameLocator('iframe').getByText('学校').first().waitFor()
+    await page.getByRole('link', { name: document }).click()
+    await page.frameLocator('iframe').locator('p').first().waitFor()
     await page.keyboard.press('Escape')
   }
   await page.getByText('不同意并退出').click()

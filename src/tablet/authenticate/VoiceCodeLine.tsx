@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { verifyCodeModel } from '@/core/account/verifyCodeModel'
 import { validate } from '@/core/constants/validation'
-import { getValidateKeyFromCountry, i18n, useTexts } from '@/i18n'
+import { getValidateKeyFromCountry, i18n, isJa, isKo, useTexts } from '@/i18n'
 import { Text } from '../components/text'
 import { theme } from '../components/theme'
 import { Toast } from '../components/toast'
@@ -37,6 +37,7 @@ export const VoiceCodeLine = ({ phone }: { phone: string }) => {
     <Text style={styles.text} onPress={call} accessibilityRole="button">
       {t('login:voiceCodeTips1')}
       <Text style={styles.link}>{t('login:voiceCodeTips2')}</Text>
+      {(isKo() || isJa()) && t('login:voiceCodeTips3')}
     </Text>
   )
 }

@@ -20,9 +20,7 @@ const ToastLine = ({ text, position, onHide }: ToastProps) => {
     return () => showing.stop()
   }, [opacity])
   return (
-    <Animated.View
-      style={[styles.layer, { opacity }, position < 0 && { justifyContent: 'flex-end', bottom: -position * screenScale }]}
-    >
+    <Animated.View style={[styles.layer, { opacity, paddingBottom: -position * screenScale }]}>
       <Text style={styles.text} accessibilityRole="alert">
         {text}
       </Text>
@@ -32,8 +30,8 @@ const ToastLine = ({ text, position, onHide }: ToastProps) => {
 
 /** A short message that goes by itself and takes no touch. A new one takes the place of the last. */
 export const Toast = {
-  /** `position`: below zero it stands that far above the lower edge, else in the middle. */
-  show: (text: string, { position = 0 }: { position?: number } = {}) => {
+  /** `position` counts from the lower edge: -60 is 60 units above it. */
+  show: (text: string, { position = -130 }: { position?: number } = {}) => {
     current?.destroy()
     const toast = showOverlay(<ToastLine key={text} text={text} position={position} onHide={() => toast.destroy()} />)
     current = toast
@@ -45,7 +43,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     zIndex: 1000,
     alignItems: 'center',
-    justifyContent: 'center',
+    justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
   text: {
