@@ -54,7 +54,7 @@ export default {
     phoneVerifyTip: '인증번호를 핸드폰으로 발송해 드렸습니다.',
     registerSuccess: '회원가입이 완료되었습니다.',
     done: '완료',
-    visitWeb: '계정이 없거나 도움이 필요하시면 방문해 주세요.',
+    visitWeb: '계정이 없거나 도움이 필요하시면 여기를 방문해 주세요:',
   },
   userCenter: {
     title: '프로필',
