@@ -3,6 +3,7 @@ import 'dayjs/locale/zh-cn'
 import dayjs from 'dayjs'
 import { upperFirst } from 'es-toolkit'
 import { getLocales } from 'expo-localization'
+import { setPageLanguage } from '@/platform/pageLanguage'
 import { COUNTRY_LIST, type CountryInfo, DEFAULT_COUNTRY, DEFAULT_EMAIL } from './countries'
 import { LANGUAGE_LIST, type Language } from './languages'
 import { i18n } from './texts'
@@ -34,6 +35,7 @@ export const isTh = languageIs('th', 'es', 'id', 'pt', 'vi')
 
 export const setLanguage = (language: Language) => {
   dayjs.locale(language === 'cn' ? 'zh-cn' : 'en-gb')
+  setPageLanguage(language)
   return i18n.changeLanguage(language)
 }
 

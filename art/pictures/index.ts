@@ -1,0 +1,51 @@
+import type { Picture } from '../svg'
+import { app } from './app'
+import { appointmentCards } from './appointmentCards'
+import { avatars, genders, headFrames } from './avatars'
+import { campaigns } from './campaigns'
+import { camps } from './camps'
+import { classEntry } from './classEntry'
+import { classroom } from './classroom'
+import { codes } from './codes'
+import { courseCards, levelTags } from './courses'
+import { home } from './home'
+import { icons } from './icons'
+import { lessons } from './lessons'
+import { login } from './login'
+import { posters } from './posters'
+import { results } from './results'
+import { states } from './states'
+import { subjects } from './subjects'
+import { adultTabs, homeTabs, sliders } from './tabs'
+import { tasks } from './tasks'
+import { unitCovers } from './unitCovers'
+import { loginFields, userCenter } from './userCenter'
+
+/** Every picture of the app, by its folder in src/static and its file name. */
+export const pictures: Record<string, Record<string, Picture>> = {
+  icons,
+  'app-icon': subjects,
+  avatars,
+  gender: genders,
+  'head-frame': headFrames,
+  'user-center': userCenter,
+  states: { ...states, ...results },
+  home,
+  'appointment-card': { ...appointmentCards, ...camps },
+  activity: campaigns,
+  code: codes,
+  codes: { official_account: codes.account },
+  'class-entry': classEntry,
+  classroom,
+  login: { ...login, ...loginFields },
+  lesson: lessons,
+  poster: posters,
+  app,
+  'home-tab': homeTabs,
+  'adult-tab': adultTabs,
+  tabs: sliders,
+  task: tasks,
+  levels: levelTags,
+  'course-card': courseCards,
+  'unit-cover': unitCovers,
+}
