@@ -8,6 +8,7 @@ import { head } from '../tuki'
 export const texts = {
   parentsApp: "Zarvo: the parents' app",
   account: 'Zarvo: our account',
+  lineAccount: 'Zarvo: our account for Japan',
   courses: 'Zarvo: the new courses',
 }
 
@@ -31,4 +32,5 @@ export const code = (text: string, size: number): Drawing => {
 export const codes = {
   parents_app: picture(260, 260, code(texts.parentsApp, 260)),
   account: picture(260, 260, code(texts.account, 260)),
+  line_account: picture(260, 260, code(texts.lineAccount, 260)),
 }

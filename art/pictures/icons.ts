@@ -1,5 +1,5 @@
 import { color } from '../palette'
-import { coin, star } from '../pieces/things'
+import { coin, sparkle, star } from '../pieces/things'
 import { at, box, type Drawing, dot, line, path } from '../shapes'
 import { picture } from '../svg'
 import { arm, armLength, hands } from '../tuki/body'
@@ -38,6 +38,10 @@ export const icons = {
   audio_pause: button(pause(color.white), color.honey, color.honeyDeep),
   page_back: onDisc(left(4.2, color.white)),
   page_close: onDisc(at(0, 0, cross(4.2, color.white), { scale: 0.95 })),
+  close_white: icon(40, [
+    ...line('M20 2C44 2 44 38 20 38C-4 38 -4 2 20 2Z', 2.6, color.white),
+    ...at(20, 20, cross(3.4, color.white), { scale: 0.85 }),
+  ]),
   page_back_sm: small(left(2.6, '#282B31')),
   page_close_sm: small(cross(2.6, '#282B31')),
   video_play: icon(56, at(28, 28, play(color.white), { scale: 1.5 })),
@@ -46,11 +50,13 @@ export const icons = {
   video_pause_pl: icon(56, at(28, 28, pause(color.grape), { scale: 1.4 })),
   arrow_right: small(at(0, 0, left(3, color.sky), { scale: [-0.85, 0.85] })),
   arrow_down: small(triangle(color.sky)),
+  arrow_down_adult: small(triangle(color.accent)),
   gray_arrow_down: small(down24(2.8, color.stoneDeep)),
   arrow_fold: small(down24(2.4, '#B9BDC3')),
   coin: icon(48, at(24, 24, coin, { scale: 0.47 })),
   star: icon(48, at(24, 23, star(), { scale: 0.44 })),
   star_shadow: icon(48, at(24, 23, star('#D5DBE5', 0.5), { scale: 0.44 })),
+  sparkle: icon(16, at(8, 8, sparkle(color.white), { scale: 0.4 })),
   brand_logo: icon(120, logo(120)),
   refresh: icon(56, [
     ...dot(28, 28, 28, color.white, 0.3),
