@@ -45,3 +45,21 @@ export const HOTLINE = process.env.EXPO_PUBLIC_HOTLINE ?? ''
 /** Where a newer app is to be had. */
 export const APP_STORE_URL = process.env.EXPO_PUBLIC_APP_STORE_URL ?? ''
 export const ANDROID_DOWNLOAD_URL = process.env.EXPO_PUBLIC_ANDROID_DOWNLOAD_URL ?? ''
+
+/** The web page of the campaign that has a button of its own on the home. */
+export const CAMPAIGN_URL = process.env.EXPO_PUBLIC_CAMPAIGN_URL ?? ''
+
+/** Films about the school and about how a class works. A language without one of its own takes the general one. */
+export const BRAND_INTRODUCE_MP4 = `${STATIC_URL}/ryv/video/zarvo.mp4`
+export const BRAND_INTRODUCE_MP4_OTHER = process.env.EXPO_PUBLIC_BRAND_VIDEO || BRAND_INTRODUCE_MP4
+export const BRAND_INTRODUCE_MP4_TR = process.env.EXPO_PUBLIC_BRAND_VIDEO_TR || BRAND_INTRODUCE_MP4_OTHER
+export const BRAND_INTRODUCE_MP4_JA = process.env.EXPO_PUBLIC_BRAND_VIDEO_JA || BRAND_INTRODUCE_MP4_OTHER
+export const CLASS_GUIDE_MP4 = process.env.EXPO_PUBLIC_GUIDE_VIDEO || `${STATIC_URL}/ryv/video/class_guide.mp4`
+export const CLASS_GUIDE_MP4_EN = process.env.EXPO_PUBLIC_GUIDE_VIDEO_EN || CLASS_GUIDE_MP4
+export const CLASS_GUIDE_MP4_JA = process.env.EXPO_PUBLIC_GUIDE_VIDEO_JA || CLASS_GUIDE_MP4
+export const CLASS_GUIDE_MP4_OTHER = process.env.EXPO_PUBLIC_GUIDE_VIDEO_OTHER || CLASS_GUIDE_MP4
+
+const poster = (name: string) => `${STATIC_URL}/ryv/videoPoster/${name}`
+export const POSTER_DEFAULT = poster('default.jpg')
+export const POSTER_CLASS_GUIDE = poster('class_guide.png')
+export const POSTER_ABOUT_ZARVO = poster('about_zarvo.jpg')

@@ -7,6 +7,7 @@ import {
   loadUserIdWithAccount,
   saveAccountStorage,
   saveEmailOrMobileStorage,
+  saveLastLoginAccount,
   saveLastLoginType,
   saveMobileStorage,
 } from './rememberedLogin'
@@ -41,7 +42,11 @@ const getApp = () => {
 const showingFailure = (echo: ApiPayload) => ({ showType: ApiShowType.Modal, ...echo })
 /** A frozen account is a question that the login page asks itself. */
 const loggingIn = (echo: ApiPayload) => ({ ...showingFailure(echo), skipCodeList: LOGIN_HANDLING_EXCEPTIONS_CODE })
-const rememberKind = () => saveLastLoginType(LastLoginType.Account)
+/** The child who learns is filed under this account, whatever country the profile turns out to name. */
+const rememberLogin = (account?: string) => {
+  saveLastLoginType(LastLoginType.Account)
+  if (account) saveLastLoginAccount(account)
+}
 
 /** Signing in and out. The gateway reads the credentials of a login from the query. */
 export const passportModel = createModel('passport', {})
@@ -55,7 +60,7 @@ export const passportModel = createModel('passport', {})
         .followedBy(() => {
           if (mobileToRemember) saveMobileStorage(mobileToRemember)
           else if (emailOrMobileToRemember) saveEmailOrMobileStorage(emailOrMobileToRemember)
-          rememberKind()
+          rememberLogin(emailOrMobileToRemember ?? mobileToRemember)
         }),
 
     /** A number without an account is registered by this login. */
@@ -68,7 +73,7 @@ export const passportModel = createModel('passport', {})
         .followedBy(() => {
           if (mobileToRemember) saveMobileStorage(mobileToRemember)
           if (emailOrMobileToRemember) saveEmailOrMobileStorage(emailOrMobileToRemember)
-          rememberKind()
+          rememberLogin(emailOrMobileToRemember ?? mobileToRemember)
         }),
 
     accountLogin: ({ accountToRemember, force = 0, ...login }: AccountLogin) =>
@@ -79,7 +84,7 @@ export const passportModel = createModel('passport', {})
         })
         .followedBy(() => {
           saveAccountStorage(accountToRemember || login.username)
-          rememberKind()
+          rememberLogin(accountToRemember || login.username)
         }),
 
     emailLogin: ({ force = 0, ...login }: EmailLogin) =>
@@ -88,7 +93,7 @@ export const passportModel = createModel('passport', {})
           query: { ...login, installationId: '', force, ...getApp() },
           payload: loggingIn({ email: login.email }),
         })
-        .followedBy(rememberKind),
+        .followedBy(() => rememberLogin(login.email)),
 
     logout: () => $api.get('/s/user/logout'),
 
@@ -104,7 +109,10 @@ export const passportModel = createModel('passport', {})
           body: { ...body, installationId: '', channel: REGISTER_CHANNEL_PAD, ...getApp() },
           payload: showingFailure({ email: body.email }),
         })
-        .followedBy(() => saveEmailOrMobileStorage(body.email)),
+        .followedBy(() => {
+          saveEmailOrMobileStorage(body.email)
+          rememberLogin(body.email)
+        }),
   })
   .methods((passport) => {
     /** Sends the child last used with the account along, so that a family comes back to the same one. */

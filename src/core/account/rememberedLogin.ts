@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { countryIsChinaMainland, countryIsOthers, countryIsTr, getCountryByKey, getKeyFromCountry } from '@/i18n'
 import { validate } from '../constants/validation'
 import {
+  STORAGE_LAST_LOGIN_ACCOUNT,
   STORAGE_LAST_LOGIN_TYPE,
   STORAGE_LOGIN_ACCOUNT,
   STORAGE_LOGIN_ACCOUNT_OTHERS,
@@ -28,6 +29,7 @@ export enum LastLoginType {
 }
 export const loadLastLoginType = () => load<LastLoginType>(STORAGE_LAST_LOGIN_TYPE)
 export const saveLastLoginType = (type: LastLoginType) => keep(STORAGE_LAST_LOGIN_TYPE, type)
+export const saveLastLoginAccount = (account: string) => keep(STORAGE_LAST_LOGIN_ACCOUNT, account)
 
 // The account
 
@@ -46,9 +48,11 @@ export const loadMobileStorage = async (countryKey = getKeyFromCountry()) => {
   return validate(getCountryByKey(countryKey).validateKey, older) ? '' : older
 }
 
-/** The account last used to sign in; none after a login by QR code. */
+/** The account last used to sign in; none after a login by QR code. Older versions remembered it for each country alone. */
 export const loadCurrentAccountStorage = async (): Promise<string | undefined> => {
   if ((await loadLastLoginType()) === LastLoginType.QrCode) return undefined
+  const last = await load<string>(STORAGE_LAST_LOGIN_ACCOUNT)
+  if (last) return last
   if (countryIsChinaMainland()) return (await loadMobileStorage()) || undefined
   const account = await load(countryIsTr() || countryIsOthers() ? getAccountStorageKey() : getEmailOrMobileStorageKey())
   return account === undefined ? undefined : String(account)

@@ -15,3 +15,8 @@ export const saveRememberedPassword = (entry: string, password: string, keep: bo
   storage.save({ key: STORAGE_REMEMBER_PASSWORD, data: keep, expires: null })
   credentials.save(entry, keep ? password : '')
 }
+
+/** After a reset the login forms fill in the new password, where passwords are kept. */
+export const saveResetPassword = async (entry: string, password: string) => {
+  if (await isKept()) credentials.save(entry, password)
+}

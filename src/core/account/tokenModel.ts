@@ -86,9 +86,10 @@ export const tokenModel = createModel('token', loggedOut)
       /** Takes over a reply, whose validity counts from now. */
       updateToken: (reply: TokenInfo) => syncToken({ ...reply, expires_in: getNow() + reply.expires_in }),
 
+      /** Resolves when the device has forgotten it. */
       removeToken: () => {
-        credentials.save(STORAGE_TOKEN, '')
         clearRefreshInterval()
+        return credentials.save(STORAGE_TOKEN, '')
       },
 
       /** Resolves with a token that holds for `margin` more seconds, or with nothing when nobody is logged in. */

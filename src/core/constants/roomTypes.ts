@@ -1,10 +1,16 @@
 import artCourse from '@/static/appointment-card/art.svg'
+import readingCamp from '@/static/appointment-card/camp_reading.svg'
+import spellingCamp from '@/static/appointment-card/camp_spelling.svg'
+import readingCampTop from '@/static/appointment-card/camp_top_reading.svg'
+import spellingCampTop from '@/static/appointment-card/camp_top_spelling.svg'
 import englishCourse from '@/static/appointment-card/english.svg'
 import mathCourse from '@/static/appointment-card/math.svg'
 import otherCourse from '@/static/appointment-card/other.svg'
 import pianoCourse from '@/static/appointment-card/piano.svg'
 import readingCourse from '@/static/appointment-card/reading.svg'
 import speechCourse from '@/static/appointment-card/speech.svg'
+import accountCode from '@/static/code/account.svg'
+import parentsAppCode from '@/static/code/parents_app.svg'
 import { AppId } from './subjects'
 
 // The kinds of class rooms, by the server's ids, and the clock of live classes.
@@ -42,6 +48,12 @@ export const ROOM_TYPE_INFO: Record<number, RoomType | undefined> = Object.fromE
     ] as const
   ).map(([id, name]) => [id, { id, name }]),
 )
+
+type Roomed = { roomTypeV2?: { id: number } | null; roomType?: { id: number } | null }
+
+/** The text key of a class's size. Where nothing tells the room, callers say what is usual: nine learners in a camp. */
+export const getRoomTypeName = ({ roomTypeV2, roomType }: Roomed, usualId = ROOM_TYPE_ID_FOUR) =>
+  ROOM_TYPE_INFO[(roomTypeV2 ?? roomType)?.id ?? usualId]?.name ?? 'common:fourStudent'
 
 export const CLASS_TYPE_INFO: Record<number, string | undefined> = {
   [ROOM_TYPE_ID_FOUR]: '1v4',
@@ -88,3 +100,10 @@ export const APPOINTMENT_CARD_BG: Partial<Record<AppId, number>> & { default: nu
   [AppId.Piano]: pianoCourse,
   [AppId.Reading]: readingCourse,
 }
+
+export const APPOINTMENT_CAMP_CARD_COLOR = { reading: '#FAC837', spelling: '#68D68A' }
+export const APPOINTMENT_CAMP_CARD_BG = { reading: readingCamp, spelling: spellingCamp }
+export const APPOINTMENT_CAMP_CARD_TOP_BG = { reading: readingCampTop, spelling: spellingCampTop }
+
+/** What an empty appointment card offers to scan. */
+export const APPOINTMENT_QR_CODE = { miniProgram: parentsAppCode, officialAccount: accountCode }

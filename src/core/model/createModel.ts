@@ -18,8 +18,9 @@ export type RequestAction<A extends unknown[], R> = ((...args: A) => Promise<Api
 
 // biome-ignore lint/suspicious/noExplicitAny: bounds such as "a function of any arguments" take no other type
 type Any = any
-type Requests<S> = Record<string, (...args: Any[]) => ModelRequest<S, Any>>
-type Reducers<S> = Record<string, (state: S, ...args: Any[]) => S | void>
+// With arguments of type never, a maker's parameter takes the type of its default value.
+type Requests<S> = Record<string, (...args: never[]) => ModelRequest<S, Any>>
+type Reducers<S> = Record<string, (state: S, ...args: never[]) => S | void>
 type RequestActions<D> = {
   [K in keyof D]: D[K] extends (...args: infer A) => ModelRequest<Any, infer R> ? RequestAction<A, R> : never
 }
@@ -142,10 +143,7 @@ export const createModel = <S>(name: string, initial: S): Model<S> => {
       Object.assign(
         model,
         Object.fromEntries(
-          Object.entries(reducers).map(([key, reduce]) => [
-            key,
-            (...args: unknown[]) => change((state) => reduce(state, ...args)),
-          ]),
+          Object.entries(reducers).map(([key, reduce]) => [key, (...args: never[]) => change((state) => reduce(state, ...args))]),
         ),
       ),
     methods: (make: (self: object) => object) => Object.assign(model, make(model)),

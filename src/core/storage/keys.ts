@@ -40,6 +40,7 @@ export const STORAGE_BOOK_RECOGNITION_TIPS = 'storageBookRecognitionTips'
 export const STORAGE_REACH_COURSE_DETAIL_GUIDE = 'storageReachCourseDetailGuide'
 export const STORAGE_HOME_AGREEMENT_AND_POLICY = 'storageHomeAgreementAndPolicy'
 export const STORAGE_USER_ID_WITH_ACCOUNT = 'storageUserIdWithAccount' // account
+export const STORAGE_LAST_LOGIN_ACCOUNT = 'storageLastLoginAccount'
 export const STORAGE_LAST_LOGIN_TYPE = 'storageLastLoginType'
 export const STORAGE_USER_ID_WITH_MOBILE = 'storageUserIdWithMobile' // mobile number
 export const STORAGE_APP_ID = 'storageAppId'

@@ -24,9 +24,11 @@ const watch = (viewer: () => void) => {
   viewers.add(viewer)
   return () => viewers.delete(viewer)
 }
-const endClass = () => {
-  for (const listener of listeners) listener({ eventName: 'backToRN', param: '' })
+/** Sends an event as the engine would. */
+export const tellApp = (event: EngineEvent) => {
+  for (const listener of listeners) listener(event)
 }
+const endClass = () => tellApp({ eventName: 'backToRN', param: '' })
 
 const texts = {
   chinese: { title: '教室', note: '老师马上就来', end: '下课' },

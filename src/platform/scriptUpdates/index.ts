@@ -1,7 +1,15 @@
 import * as Updates from 'expo-updates'
+import { createSync } from './createSync'
 
 /** The script that came over the air and runs now; none while the app runs the one it was installed with. */
 export const getRunningUpdate = () =>
   Updates.isEmbeddedLaunch || !Updates.updateId
     ? undefined
     : { appVersion: Updates.runtimeVersion ?? '', label: Updates.updateId }
+
+export const syncScript = createSync(async () => {
+  if (!Updates.isEnabled || !(await Updates.checkForUpdateAsync()).isAvailable) return false
+  return (await Updates.fetchUpdateAsync()).isNew
+})
+
+export const restartApp = () => Updates.reloadAsync()

@@ -1,6 +1,10 @@
 import { NativeModules } from 'react-native'
 
-type SystemSetting = { getVolume(): Promise<number>; setVolume(volume: number): void }
+type SystemSetting = {
+  getVolume(): Promise<number>
+  /** From 0 to 1. `showUI` shows the device's own volume display. */
+  setVolume(volume: number, options?: { type?: 'music'; playSound?: boolean; showUI?: boolean }): void
+}
 
 /** Only the school's own shell can read the volume of the device. */
 export const systemSetting = NativeModules.SystemSetting as SystemSetting | undefined

@@ -1,0 +1,34 @@
+import { files } from '@/platform/files'
+import { STORAGE_FILE_CACHE_SIZE, STORAGE_TEST_ATTACHMENTS, storage } from '../storage'
+import { DOWNLOADS_FOLDER, RECORDINGS_FOLDER } from '.'
+
+// What a learner can clear away: recordings, and what was downloaded and can be fetched again.
+
+/** Measuring reads whole folders, so an answer holds for three minutes. */
+const validSeconds = 180
+let measuredAt = 0
+
+export const byteToMb = (bytes: number) => Math.round((bytes / 1024 / 1024) * 10) / 10
+
+const listCache = async () => {
+  const found = [RECORDINGS_FOLDER, DOWNLOADS_FOLDER].map((folder) => files.list(folder).catch(() => []))
+  return (await Promise.all(found)).flat()
+}
+
+/** The size as it was last measured, in megabytes. */
+export const getStorageFilesSize = () => storage.load<number>(STORAGE_FILE_CACHE_SIZE).catch(() => 0)
+
+export const getFilesSize = async () => {
+  if (Math.floor(Date.now() / 1000) - measuredAt < validSeconds) return getStorageFilesSize()
+  const bytes = (await listCache()).reduce((sum, { size }) => sum + size, 0)
+  measuredAt = Math.floor(Date.now() / 1000)
+  storage.save({ key: STORAGE_FILE_CACHE_SIZE, data: byteToMb(bytes) })
+  return byteToMb(bytes)
+}
+
+/** A file that cannot be removed stays, and holds up no other. */
+export const clearFilesCache = async () => {
+  for (const { path } of await listCache()) await files.remove(path).catch(() => {})
+  storage.remove(STORAGE_FILE_CACHE_SIZE)
+  storage.clearMapForKey(STORAGE_TEST_ATTACHMENTS).catch(() => {})
+}

@@ -1,0 +1,15 @@
+import { learnerLeft } from '../account/tokenModel'
+import { $api } from '../http'
+import { createModel } from '../model/createModel'
+
+/** How far the learner is in a campaign that rewards finished lessons. Times are Unix seconds. */
+export type Achievement = { status: number; finishedLessonCount: number; startTime: number; targetFinishTime: number }
+
+export const achievementsModel = createModel('achievements', {} as Partial<Achievement>)
+  .requests({
+    getAchievement: (achievementId: number) =>
+      $api
+        .get<Achievement>('/s/achievements/current', { query: { achievementId }, throttle: 120_000, hideError: true })
+        .into((_, achievement) => achievement),
+  })
+  .clearOn(learnerLeft)

@@ -1,0 +1,86 @@
+import { PluginId } from '../constants/courseware'
+import { BOOKS_FOLDER, base64Encode, downloadInto, getLocalCopy } from '../files'
+import { STORAGE_BOOK_FILE_PATH } from '../storage'
+import { getRootUrl, getWholeUrl } from '../utils/url'
+import { fileModel } from './fileModel'
+
+// Books and courseware are read from local files: all of a book is fetched before it opens, and found again later.
+
+/** `uri` is the address as it was asked for, `path` where its file lies. */
+export type FileCacheEntry = { uri: string; path: string }
+
+const underWay = new Map<string, Promise<string>>()
+
+/** Signed addresses differ in their query and mean the same file. It is fetched once, also when a book names it twice. */
+const getBookFile = (uri: string) => {
+  const id = base64Encode(getRootUrl(uri))
+  const fetch = () => downloadInto(BOOKS_FOLDER, getWholeUrl(uri))
+  const found = underWay.get(id) ?? getLocalCopy({ key: STORAGE_BOOK_FILE_PATH, id, fetch }).finally(() => underWay.delete(id))
+  underWay.set(id, found)
+  return found
+}
+
+/** Starts to fetch all files at once, and answers with a promise for each of them. */
+export const downloadFiles = (addresses: string[]) => {
+  fileModel.setTotalFileCount(addresses.length)
+  fileModel.resetDownloadFileCount()
+  let count = 0
+  return addresses.map(async (uri): Promise<FileCacheEntry> => {
+    const path = await getBookFile(uri)
+    count += 1
+    fileModel.setDownloadFileCount(count)
+    return { uri, path }
+  })
+}
+
+type Addresses = (string | undefined)[]
+/** Pictures come first, then sounds. One file that cannot be had is a book that cannot be read. */
+const downloadBook = (pictures: Addresses, sounds: Addresses) =>
+  Promise.all(downloadFiles([...pictures, ...sounds].filter((address) => !!address) as string[]))
+
+export type BookPage = { logoUri?: string; sentences: { englishAudio?: string }[] }
+
+export const dealBookFiles = (pages: BookPage[]) =>
+  downloadBook(
+    pages.map(({ logoUri }) => logoUri),
+    pages.flatMap(({ sentences }) => sentences.map(({ englishAudio }) => englishAudio)),
+  )
+
+/** The server sends a list as such, or as an object by its positions. */
+type List<T> = T[] | Record<string, T>
+export type BookPlugin = {
+  pluginId: number
+  logoUri?: string
+  soundUri?: string
+  bgUri?: string
+  plugins?: List<BookPlugin>
+}
+export type ReachBook = { editors: { metas: List<List<BookPlugin>> } }
+
+const isOne = (plugin: BookPlugin, ...kinds: PluginId[]) => kinds.includes(plugin.pluginId)
+const getPicture = (plugin: BookPlugin) => {
+  if (isOne(plugin, PluginId.Image)) return getWholeUrl(plugin.logoUri)
+  return isOne(plugin, PluginId.Container) ? getWholeUrl(plugin.bgUri) : undefined
+}
+const getSound = (plugin: BookPlugin) =>
+  isOne(plugin, PluginId.Image, PluginId.Sound, PluginId.Text) ? plugin.soundUri : undefined
+
+export const dealReachBookFiles = ({ editors }: ReachBook) => {
+  const plugins = Object.values(editors.metas)
+    .flatMap((page) => Object.values(page))
+    .flatMap((plugin) => [plugin, ...(isOne(plugin, PluginId.Container) ? Object.values(plugin.plugins ?? []) : [])])
+  return downloadBook(plugins.map(getPicture), plugins.map(getSound))
+}
+
+// Where the files of the open book lie. Picture books know a file by its address without the query, courseware by the whole one.
+const paths = new Map<string, string>()
+
+export const updateFilePaths = (entries: FileCacheEntry[]) => {
+  for (const { uri, path } of entries) paths.set(getRootUrl(uri), path)
+}
+export const getFilePath = (address = '') => (address ? paths.get(getRootUrl(address)) : '')
+
+export const updateReachFilePaths = (entries: FileCacheEntry[]) => {
+  for (const { uri, path } of entries) paths.set(getWholeUrl(uri), path)
+}
+export const getReachFilePath = (address = '') => (address ? paths.get(getWholeUrl(address)) : '')

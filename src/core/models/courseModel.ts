@@ -1,0 +1,50 @@
+import { noCache } from '../constants/app'
+import type { CocosProd } from '../constants/classroom'
+import type { CourseSeriesId } from '../constants/courses'
+import { $api } from '../http'
+import { createModel } from '../model/createModel'
+
+/** A lesson as the catalogue tells of it. Its pictures are paths on the resource server. */
+export type LessonSummary = {
+  id: number
+  /** A bare number is the lesson's number. */
+  name: string
+  nameEn: string
+  logoUri: string
+  description: string
+  descriptionCN: string
+  sentence: string
+  trial: boolean
+  published: boolean
+  /** Repeats its unit. */
+  review: boolean
+}
+
+/** A unit of a course. */
+export type CourseChapter = { id: number; name: string; logoUri: string; lessons: LessonSummary[] }
+
+export type Course = {
+  id: number
+  name: string
+  nameEn: string
+  description: string
+  descriptionEn: string
+  seriesId: CourseSeriesId
+  level: number
+  abbreviation: string
+  logoUri: string
+  published: boolean
+  /** A product named here comes before the subject's own. */
+  meta: { cocosProd?: CocosProd } | null
+  chapters: CourseChapter[]
+}
+
+/** Single courses with their lessons, by id. They are the same for every learner, so nobody's leaving ends them. */
+export const courseModel = createModel('course', {} as Record<number, Course | undefined>).requests({
+  getCourse: (courseId: number, useThrottle = true) =>
+    $api
+      .get<Course>(`/courses/${courseId}`, { query: { noCache }, throttle: useThrottle ? 600_000 : 0 })
+      .into((courses: Record<number, Course | undefined>, course) => {
+        courses[courseId] = course
+      }),
+})

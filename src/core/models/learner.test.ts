@@ -1,0 +1,98 @@
+import { answerWith } from '@/testing/school'
+import { passportModel } from '../account/passportModel'
+import { AppId, BusinessType } from '../constants/subjects'
+import { campListModel } from './campListModel'
+import { campListWithSpellingModel } from './campListWithSpellingModel'
+import { coinModel } from './coinModel'
+import { courseListModel } from './courseListModel'
+import { membershipsModel } from './membershipsModel'
+import { taskModel } from './taskModel'
+import { userModel } from './userModel'
+
+const now = new Date('2026-03-05T18:30:00').getTime() / 1000
+const day = 86_400
+
+beforeAll(() => jest.spyOn(console, 'log').mockImplementation(() => {}))
+
+test.each([
+  // expiredAt, trialExpiredAt, status, then what holds
+  [200, 200, 0, ['isVip', 'isTrialVip']],
+  [200, null, 0, ['isVip', 'isFormalVip']],
+  [200, 150, 0, ['isVip', 'isFormalVip', 'isTrialVip']],
+  [200, null, 1, ['isVipFrozen']],
+  [50, 50, 0, []],
+  [null, null, 0, ['isNewUser']],
+])('a membership until %s, on trial until %s, of status %i', async (expiredAt, trialExpiredAt, status, holding) => {
+  answerWith({ '/s/memberships': { body: { serverTime: 100, expiredAt, trialExpiredAt, status } } })
+  await membershipsModel.getMembership(AppId.Reading)
+  const questions = ['isVip', 'isFormalVip', 'isTrialVip', 'isVipFrozen', 'isNewUser'] as const
+  expect(questions.filter((question) => membershipsModel[question](AppId.Reading))).toEqual(holding)
+  expect(questions.filter((question) => membershipsModel[question](AppId.Piano))).toEqual([])
+})
+
+test.each([
+  [
+    'of two running camps the older',
+    [
+      [1, -2, 9],
+      [2, -5, 1.5],
+    ],
+    { id: 2, leftDayNum: 2 },
+  ],
+  [
+    'without a running camp the next',
+    [
+      [1, -9, -1],
+      [2, 8, 12],
+      [3, 1, 3],
+    ],
+    { id: 3, leftDayNum: 3 },
+  ],
+  [
+    'after all camps the last',
+    [
+      [1, -9, -8],
+      [2, -9, -2],
+    ],
+    { id: 2, leftDayNum: -2 },
+  ],
+  ['without camps nothing', [], {}],
+])('the spelling camp to show: %s', async (_, camps, shown) => {
+  jest.useFakeTimers({ now: now * 1000 })
+  const result = camps.map(([id, begin, end]) => ({ id, type: 4, beginAt: now + begin! * day, endAt: now + end! * day }))
+  const other = { id: 99, type: 1, beginAt: now - 99 * day, endAt: now + day }
+  answerWith({ '/s/camps/my': { body: { result: [other, ...result] } } })
+  campListModel.clear()
+  expect(await campListWithSpellingModel.getFilteredCampInfo()).toEqual(shown)
+  jest.useRealTimers()
+})
+
+test('one subject keeps its courses while another loads its own', async () => {
+  answerWith({ '/courses': [{ body: [{ id: 4 }] }, { body: [{ id: 276 }] }] })
+  await courseListModel.getCourseList()
+  await courseListModel.getCourseList(true, BusinessType.Math)
+  expect([courseListModel.getCourses(), courseListModel.getCourses(BusinessType.Math)]).toEqual([[{ id: 4 }], [{ id: 276 }]])
+})
+
+test('whoever logs out leaves nothing behind, even when the school cannot be reached; the catalogue stays', async () => {
+  answerWith({
+    '/courses': { body: [{ id: 4 }] },
+    '/s/zcoins/conis': { body: { totalLeft: 80 } },
+    '/s/tasks/studentTasks': { body: { result: [] } },
+  })
+  await Promise.all([courseListModel.getCourseList(false), coinModel.getCoins(), taskModel.getList()])
+  await passportModel.logout().catch(() => {})
+  expect(coinModel.get()).toEqual({})
+  expect(membershipsModel.get()).toEqual({})
+  expect(courseListModel.getCourses()).toEqual([{ id: 4 }])
+})
+
+test('a profile from the last reply keeps the difference between the clocks', async () => {
+  jest.useFakeTimers({ now: now * 1000 })
+  answerWith({ '/s/user': { body: { id: 1, timestamp: now - 90 } } })
+  await userModel.getUserInfo(true)
+  jest.setSystemTime((now + 60) * 1000)
+  await userModel.getUserInfo(true)
+  expect(userModel.get().timestampDiff).toBe(90)
+  jest.useRealTimers()
+})

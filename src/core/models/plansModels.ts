@@ -1,0 +1,23 @@
+import { learnerLeft } from '../account/tokenModel'
+import { $api } from '../http'
+import { createModel } from '../model/createModel'
+
+export type PlanLesson = { id: number; name: string; logoUri: string; courseId: number; books?: { id: number }[] }
+
+/** A class that the learner may book today. Times are Unix seconds. */
+export type ReadingPlan = { beginAt: number; endAt: number; lessons: PlanLesson[]; trialLessons: PlanLesson[] }
+export type ReadingPlans = { isAllow: boolean; plans: ReadingPlan[] }
+
+const createPlansModel = (name: string, idName: 'courseId' | 'campId') =>
+  createModel(name, {} as Partial<ReadingPlans>)
+    .requests({
+      getTodayPlans: (id: number) =>
+        $api.get<ReadingPlans>('/s/receptions/v2/plans', { query: { [idName]: id }, hideError: true }).into((_, plans) => plans),
+    })
+    .actions({ resetPlans: (plans) => ({ ...plans, isAllow: false, plans: [] }) })
+    .clearOn(learnerLeft)
+
+/** Today's classes of a reading course. */
+export const recommendPlansModel = createPlansModel('recommendPlans', 'courseId')
+/** Today's classes of a camp. */
+export const lessonPlansModel = createPlansModel('lessonPlans', 'campId')

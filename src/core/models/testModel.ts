@@ -1,0 +1,121 @@
+import { noCache } from '../constants/app'
+import type { AppId } from '../constants/subjects'
+import type { TestCategoryType, TestComboType, TestQuestionType, TestStatus } from '../constants/tests'
+import { $api } from '../http'
+import { createModel } from '../model/createModel'
+import type { TestSummary } from './userLessonModel'
+
+type Option = { id: number; name: string; correct: boolean; soundUri?: string; logoUri?: string }
+type Dialogue = { id: number; logoUri?: string; statement: string; answer: string; soundUri?: string; answerSoundUri?: string }
+
+export type TestQuestion = {
+  id: number
+  type: TestQuestionType
+  logoUri?: string
+  soundUri?: string
+  statement?: string
+  options?: Option[]
+  enableOptionSound?: boolean
+  /** Missing means true. */
+  enableOptionText?: boolean
+  /** The two labels of a true-or-false question, joined by a slash. */
+  trueFalseDisplay?: string
+  correct?: boolean
+  explanation?: string
+  scrambleWords?: string[]
+  /** Letters that are to be filled in stand in braces. */
+  scrambleAnswer?: string
+  script?: string
+  dialogues?: Dialogue[]
+  /** Where a wrong answer points back to. */
+  refLessons?: { id: number }[]
+  refTest?: boolean
+  instruction?: string
+  instructionEn?: string
+}
+
+/** A group of questions, on a card of its own. */
+export type TestCombo = {
+  id: number
+  type: TestComboType
+  /** In any letter case. */
+  category: string
+  tests: TestQuestion[]
+  instruction?: string
+  instructionEn?: string
+  soundUri?: string
+  logoUri?: string
+  statement?: string
+  storyCards?: { text: string; soundUri?: string; logoUri?: string }[]
+  countdown?: number
+  wordsCount?: number
+  referencedPassage?: string
+}
+
+export type TestInfo = {
+  tests: TestCombo[]
+  /** The video that a finished test unlocks, and the same one for slow lines. */
+  bonusScene?: string[]
+  bonusSceneSD?: string[]
+  /** Exercises of the classroom engine and the newer test pages. */
+  testv2?: unknown[]
+}
+
+/** An answer holds what its kind of question writes into it. */
+type Answer = { testId: number } & Record<string, unknown>
+
+export type TestRecord = {
+  testId: number
+  lessonId: number
+  subTests: Answer[]
+  status?: TestStatus
+  reviewText?: string
+  reviewImage?: string
+  reviewVoice?: string
+}
+
+/** One combo, as it is saved. */
+export type TestSubmission = {
+  testSummary: { score: number; category: `${TestCategoryType}`; seconds: number; fluency?: number; total?: number }
+  tests: { testId: number; subTests: Answer[]; fluency?: number; roomId?: number; teacherId?: number }
+  /** The lessons, and the test lessons, behind wrong answers. */
+  lessonIds: number[]
+  testLessonIds: number[]
+  appId: AppId
+}
+
+type State = { testInfo: Partial<TestInfo>; testRecords: TestRecord[] }
+const keepInfo = (state: State, testInfo: TestInfo) => {
+  state.testInfo = testInfo
+}
+const keepRecords = (state: State, testRecords: TestRecord[]) => {
+  state.testRecords = testRecords
+}
+const getInfo = (path: string, useThrottle: boolean, query = {}) =>
+  $api.get<TestInfo>(path, { query: { ...query, noCache }, throttle: useThrottle ? 300_000 : 0 }).into(keepInfo)
+const toLesson = (courseId: number, lessonId: number) => `/s/progress/courses/${courseId}/lessons/${lessonId}`
+
+/** The tests of lessons and units: the set and the answers that were asked for last. */
+export const testModel = createModel('test', { testInfo: {}, testRecords: [] } as State).requests({
+  getTests: (lessonId: number, isPreview = false, useThrottle = false) =>
+    getInfo(`/courses/lessons/${lessonId}/tests`, useThrottle, { filterBy: isPreview ? 'preClass' : 'postClass' }),
+  getChapterTest: (chapterId: number, useThrottle = false) => getInfo(`/courses/chapters/${chapterId}/tests`, useThrottle),
+  getChapterTestSummary: (courseId: number, chapterId: number) =>
+    $api.get<{ testProgress?: number; testSummary?: TestSummary }>(
+      `/s/progress/courses/${courseId}/chapters/${chapterId}/testSummary`,
+    ),
+
+  getPreTestRecord: (courseId: number, lessonId: number) =>
+    $api.get<TestRecord[]>(`${toLesson(courseId, lessonId)}/preTests/last`).into(keepRecords),
+  getTestRecord: (courseId: number, lessonId: number) =>
+    $api.get<TestRecord[]>(`${toLesson(courseId, lessonId)}/tests/last`).into(keepRecords),
+
+  saveTest: (courseId: number, lessonId: number, body: TestSubmission) =>
+    $api.post(`${toLesson(courseId, lessonId)}/tests`, { body }),
+  savePreviewTest: (courseId: number, lessonId: number, body: Pick<TestSubmission, 'testSummary' | 'tests' | 'appId'>) =>
+    $api.post(`${toLesson(courseId, lessonId)}/preTests`, { body }),
+
+  /** Forgets the results, so that the test starts anew. */
+  retest: (courseId: number, lessonId: number) => $api.post(`${toLesson(courseId, lessonId)}/retests`),
+  resetUpgradeTest: (courseId: number) => $api.post(`/s/progress/courses/${courseId}/courseTests/reset`),
+})

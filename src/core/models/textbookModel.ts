@@ -1,0 +1,15 @@
+import { learnerLeft } from '../account/tokenModel'
+import { $api } from '../http'
+import { createModel } from '../model/createModel'
+
+/** The textbook of a course. A status of 0 opens it to the learner. */
+export type TextbookEntry = { courseId: number; status: number }
+
+export const textbookModel = createModel('textbook', [] as TextbookEntry[])
+  .requests({
+    getTextbookList: (useThrottle = true) =>
+      $api
+        .get<{ results: TextbookEntry[] }>('/s/textbooks', { throttle: useThrottle ? 300_000 : 0 })
+        .into((_, { results }) => results),
+  })
+  .clearOn(learnerLeft)

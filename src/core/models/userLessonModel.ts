@@ -1,0 +1,49 @@
+import { learnerLeft } from '../account/tokenModel'
+import type { LessonStatus } from '../constants/lessons'
+import type { TestCategoryType } from '../constants/tests'
+import { $api } from '../http'
+import { createModel } from '../model/createModel'
+
+/** A test's scores from 0 to 100: one for each skill that it had, and one for the whole. */
+export type TestSummary = Partial<Record<TestCategoryType, number>> & {
+  overall?: number
+  /** How much of the test is done. */
+  progress?: number
+  /** What a unit test covered. */
+  testLessons?: { name: string }[]
+}
+
+/** How far the learner is in a lesson. */
+export type LessonProgress = {
+  lessonId: number
+  status: LessonStatus
+  /** Where the learner had the lesson; 0 for nowhere. */
+  roomId: number
+  roomTypeId: number
+  testProgress: number
+  preTestProgress: number
+  reviewTestProgress: number
+  testSummary?: TestSummary
+  preTestSummary?: TestSummary
+  reviewTestSummary?: TestSummary
+  videos?: { idx: number; isVideoWatched: boolean }[]
+  /** Only when asked for. */
+  homework?: unknown
+}
+
+type Lessons = Record<number, LessonProgress | undefined>
+
+/** The learner's progress in single lessons, by the lesson's id. */
+export const userLessonModel = createModel('userLesson', {} as Lessons)
+  .requests({
+    getLesson: (courseId: number, lessonId: number, useThrottle = true, withHomework = false) =>
+      $api
+        .get<LessonProgress>(`/s/progress/courses/${courseId}/lessons/${lessonId}`, {
+          query: { withHomework: withHomework ? 1 : 0 },
+          throttle: useThrottle ? 600_000 : 0,
+        })
+        .into((lessons: Lessons, lesson) => {
+          lessons[lessonId] = lesson
+        }),
+  })
+  .clearOn(learnerLeft)

@@ -1,0 +1,65 @@
+import type { StoredFile } from './types'
+
+/** Where a browser keeps the files. Where it offers no database, they last as long as the page. */
+type Shelf = {
+  get(path: string): Promise<Blob | undefined>
+  put(path: string, file: Blob): Promise<void>
+  remove(path: string): Promise<void>
+  list(folder: string): Promise<StoredFile[]>
+}
+
+const request = <T>(asked: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    asked.onsuccess = () => resolve(asked.result)
+    asked.onerror = () => reject(asked.error)
+  })
+
+const isRightIn = (folder: string, path: string) => path.startsWith(`${folder}/`) && !path.includes('/', folder.length + 1)
+
+const openDatabase = async (): Promise<Shelf> => {
+  const opening = indexedDB.open('files', 1)
+  opening.onupgradeneeded = () => opening.result.createObjectStore('files')
+  const database = await request(opening)
+  // It closes when the browser's data is cleared under the page.
+  database.onclose = () => {
+    shelf = undefined
+  }
+  const entries = (mode: IDBTransactionMode) => database.transaction('files', mode).objectStore('files')
+  return {
+    get: (path) => request(entries('readonly').get(path)),
+    async put(path, file) {
+      await request(entries('readwrite').put(file, path))
+    },
+    remove: (path) => request(entries('readwrite').delete(path)),
+    async list(folder) {
+      // "0" is the character after "/".
+      const range = IDBKeyRange.bound(`${folder}/`, `${folder}0`, false, true)
+      const store = entries('readonly')
+      const [paths, found] = await Promise.all([request(store.getAllKeys(range)), request<Blob[]>(store.getAll(range))])
+      return paths
+        .map((path, index) => ({ path: String(path), size: found[index]?.size ?? 0 }))
+        .filter(({ path }) => isRightIn(folder, path))
+    },
+  }
+}
+
+const createMemory = (): Shelf => {
+  const files = new Map<string, Blob>()
+  return {
+    get: async (path) => files.get(path),
+    async put(path, file) {
+      files.set(path, file)
+    },
+    async remove(path) {
+      files.delete(path)
+    },
+    list: async (folder) => [...files].filter(([path]) => isRightIn(folder, path)).map(([path, { size }]) => ({ path, size })),
+  }
+}
+
+let shelf: Promise<Shelf> | undefined
+
+export const openShelf = () => {
+  shelf ??= typeof indexedDB === 'undefined' ? Promise.resolve(createMemory()) : openDatabase().catch(createMemory)
+  return shelf
+}

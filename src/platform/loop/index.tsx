@@ -1,0 +1,23 @@
+import { useEffect, useRef } from 'react'
+import { Animated, Easing } from 'react-native'
+import type { LoopProps } from './types'
+
+/** Moves its content over and over for as long as it is there. The display does it alone, whatever the app is busy with. */
+export const Loop = ({ duration, at, scale, x, y, style, children }: LoopProps) => {
+  const progress = useRef(new Animated.Value(0)).current
+  const end = at.at(-1) ?? 0
+  useEffect(() => {
+    const round = { toValue: end, duration, easing: Easing.inOut(Easing.ease), useNativeDriver: true }
+    const moving = Animated.loop(Animated.timing(progress, round))
+    moving.start()
+    return moving.stop
+  }, [progress, end, duration])
+
+  const follow = (outputRange: number[]) => progress.interpolate({ inputRange: at, outputRange })
+  const transform = [
+    ...(x ? [{ translateX: follow(x) }] : []),
+    ...(y ? [{ translateY: follow(y) }] : []),
+    ...(scale ? [{ scale: follow(scale) }] : []),
+  ]
+  return <Animated.View style={[style, { transform }]}>{children}</Animated.View>
+}

@@ -1,0 +1,13 @@
+import { getNetworkStateAsync, NetworkStateType } from 'expo-network'
+import type { ConnectionType } from './types'
+
+const types: Partial<Record<NetworkStateType, ConnectionType>> = {
+  [NetworkStateType.NONE]: 'none',
+  [NetworkStateType.WIFI]: 'wifi',
+  [NetworkStateType.UNKNOWN]: 'unknown',
+}
+
+export const getConnectionType = async (): Promise<ConnectionType> => {
+  const { type } = await getNetworkStateAsync()
+  return type ? (types[type] ?? 'metered') : 'unknown'
+}

@@ -1,0 +1,34 @@
+import type { Permission, Permissions } from './types'
+
+export type { Permission } from './types'
+
+// A browser guards the camera and the microphone. Pictures are chosen and saved by the learner's own hand.
+
+const guarded: Partial<Record<Permission, { kind: MediaDeviceKind; constraints: MediaStreamConstraints }>> = {
+  camera: { kind: 'videoinput', constraints: { video: true } },
+  microphone: { kind: 'audioinput', constraints: { audio: true } },
+}
+
+export const permissions: Permissions = {
+  check: async (permission) => {
+    const device = guarded[permission]
+    if (!device) return 'granted'
+    const found = (await navigator.mediaDevices?.enumerateDevices()) ?? []
+    if (!found.some(({ kind }) => kind === device.kind)) return 'unavailable'
+    // Some browsers keep this to themselves, and can only be asked outright.
+    const answer = await navigator.permissions.query({ name: permission as PermissionName }).catch(() => undefined)
+    if (answer?.state === 'denied') return 'blocked'
+    return answer?.state === 'granted' ? 'granted' : 'denied'
+  },
+  request: async (permission) => {
+    const device = guarded[permission]
+    if (!device) return 'granted'
+    try {
+      const stream = await navigator.mediaDevices.getUserMedia(device.constraints)
+      for (const track of stream.getTracks()) track.stop()
+      return 'granted'
+    } catch {
+      return 'denied'
+    }
+  },
+}

@@ -1,0 +1,65 @@
+import { useEventListener } from 'expo'
+import { useVideoPlayer, VideoView } from 'expo-video'
+import { useEffect, useImperativeHandle } from 'react'
+import { StyleSheet } from 'react-native'
+import { useFileAddress } from '../files'
+import type { VideoSurfaceProps } from './types'
+
+export type { VideoHandle, VideoLoad, VideoProgress } from './types'
+
+export const VideoSurface = ({
+  ref,
+  url,
+  isPaused,
+  rate,
+  fit,
+  progressInterval,
+  onLoad,
+  onProgress,
+  onBuffer,
+  onEnd,
+  onError,
+}: VideoSurfaceProps) => {
+  const address = useFileAddress(url)
+  const player = useVideoPlayer(address ?? null, (created) => {
+    created.timeUpdateEventInterval = progressInterval / 1000
+  })
+
+  useEffect(() => {
+    if (isPaused) player.pause()
+    else player.play()
+  }, [player, isPaused])
+  useEffect(() => {
+    player.playbackRate = rate
+  }, [player, rate])
+
+  useEventListener(player, 'sourceLoad', ({ duration }) => onLoad({ duration }))
+  useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) => {
+    if (!player.playing) return
+    onProgress({ currentTime, playableDuration: Math.max(bufferedPosition, 0), seekableDuration: player.duration })
+  })
+  useEventListener(player, 'playToEnd', () => onEnd())
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status === 'loading') onBuffer()
+    if (status === 'error') onError(error)
+  })
+
+  useImperativeHandle(ref, () => ({
+    seek(seconds) {
+      player.currentTime = seconds
+      // A video that has ended stands still.
+      if (!isPaused) player.play()
+    },
+  }))
+
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit={fit}
+      // The other kind ignores round corners and movement.
+      surfaceType="textureView"
+      style={StyleSheet.absoluteFill}
+    />
+  )
+}
