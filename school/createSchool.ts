@@ -4,23 +4,44 @@ import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { secureHeaders } from 'hono/secure-headers'
 import { appointments } from './areas/appointments'
+import { camps } from './areas/camps'
+import { children } from './areas/children'
 import { codes } from './areas/codes'
+import { catalogue, progress } from './areas/courses'
+import { credits } from './areas/credits'
 import { diamonds } from './areas/diamonds'
 import { documents } from './areas/documents'
+import { figures } from './areas/figures'
 import { media, serveApp } from './areas/files'
 import { graphql } from './areas/graphql'
 import { installations } from './areas/installations'
 import { login } from './areas/login'
 import { outbox } from './areas/outbox'
 import { profile } from './areas/profile'
+import { recommendations } from './areas/recommendations'
+import { tasks } from './areas/tasks'
 import { createTestControls } from './areas/testControls'
+import { testResults, testSets } from './areas/tests'
 import { uploads } from './areas/uploads'
 import { answerError, answerNothingHere } from './core/replies'
 import { type Open, openSchool, type SignedIn, signedIn } from './core/school'
 import type { ScenarioName } from './demo/scenarios'
 
-const openToAll: Hono<Open>[] = [installations, login, codes, uploads, documents, media, outbox]
-const forLearners: Hono<SignedIn>[] = [profile, diamonds, appointments, graphql]
+const openToAll: Hono<Open>[] = [installations, login, codes, uploads, documents, media, outbox, catalogue, testSets]
+const forLearners: Hono<SignedIn>[] = [
+  profile,
+  children,
+  diamonds,
+  tasks,
+  credits,
+  appointments,
+  progress,
+  testResults,
+  camps,
+  figures,
+  recommendations,
+  graphql,
+]
 
 type Settings = { scenario?: ScenarioName; appDir?: string; forTests?: boolean }
 

@@ -17,8 +17,8 @@ const createLearner = async (mobile = '8613800000001') => {
 }
 
 test.each([
-  ['all subjects', undefined, 2],
-  ['English and math', '0,16', 1],
+  ['all subjects', undefined, 9],
+  ['English and math', '0,16', 4],
   ['no subject', '', 0],
 ])('classes to come: %s', async (_, appIds, amount) => {
   const { getClasses } = await createLearner()
@@ -30,28 +30,28 @@ test('the next class begins in 30 minutes, and leaves the list when it is over',
   const { timestamp } = (await ask('GET', '/s/user')).body
   expect((await getClasses())[0]!.beginAt - timestamp).toBeCloseTo(1800, -1)
   await ask('POST', '/test/clock', { body: { shift: 3601 } })
-  expect(await getClasses()).toHaveLength(1)
+  expect(await getClasses()).toHaveLength(8)
 })
 
 test('a learner books free seats and cancels their own classes alone', async () => {
   const { ask, getClasses, signIn } = await createLearner()
   const [next] = await getClasses()
   await signIn({ mobile: '8613800000002' })
-  const [own, tomorrow] = await getClasses()
+  const [own, ...others] = await getClasses()
 
   expect((await ask('DELETE', `/s/appointments/${next!.id}`)).status).toBe(404)
   const seat = `/s/schedules/${own!.scheduleId}/appointments`
   expect((await ask('POST', seat)).body).toEqual({ code: 'appointment.overlap' })
   expect((await ask('DELETE', `/s/appointments/${own!.id}/urgent`)).status).toBe(200)
-  expect(await getClasses()).toEqual([tomorrow])
+  expect(await getClasses()).toEqual(others)
   expect((await ask('POST', seat)).status).toBe(200)
-  expect(await getClasses()).toMatchObject([{ scheduleId: own!.scheduleId }, tomorrow])
+  expect(await getClasses()).toMatchObject([{ scheduleId: own!.scheduleId }, ...others])
 
   const withTeacher = (beginAt?: number) =>
     ask('POST', '/s/schedules/teachers/33/appointments', { body: { lessonId: 6209, beginAt } })
   expect((await withTeacher()).status).toBe(400)
-  expect((await withTeacher(tomorrow!.beginAt + 3600)).status).toBe(200)
-  expect(await getClasses()).toHaveLength(3)
+  expect((await withTeacher(others.at(-1)!.beginAt + 3600)).status).toBe(200)
+  expect(await getClasses()).toHaveLength(others.length + 2)
 })
 
 test('a wrong query fails', async () => {

@@ -43,6 +43,10 @@ export const appointments = new Hono<SignedIn>()
     schedules.push(schedule)
     return reply
   })
+  /** A learner was there when a class called. */
+  .post('/s/schedules/students/active', async (c) =>
+    Number((await readBody(c)).activeAt) > 0 ? done(c) : refuse(400, 'invalid.request'),
+  )
   .delete('/s/appointments/:id', cancel)
   .delete('/s/appointments/:id/urgent', cancel)
 

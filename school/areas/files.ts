@@ -3,15 +3,21 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import type { Open } from '../core/school'
 
-/** The pictures and sounds of the courses are those that the app itself is built with. */
-export const media = new Hono<Open>().get(
-  '/media/*',
+const serve = (folder: string, rewriteRequestPath?: (path: string) => string) =>
   serveStatic({
-    root: join(__dirname, '../../src/static'),
-    rewriteRequestPath: (path) => path.replace('/media', ''),
+    root: join(__dirname, folder),
+    rewriteRequestPath,
     onFound: (_, c) => c.header('Cache-Control', 'max-age=600'),
-  }),
-)
+  })
+
+/** The pictures of the courses are those that the app itself is built with. Films and sounds lie in `media`, by their paths. */
+export const media = new Hono<Open>()
+  .get(
+    '/media/*',
+    serve('../../src/static', (path) => path.replace('/media', '')),
+  )
+  .get('/app/*', serve('../media'))
+  .get('/ryv/*', serve('../media'))
 
 /**
  * The exported app. Files with a hash in their name never change; every other file is asked for anew.

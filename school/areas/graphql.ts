@@ -3,6 +3,7 @@ import { type Context, Hono } from 'hono'
 import { readBody, refuse } from '../core/replies'
 import type { SignedIn } from '../core/school'
 import { appointmentQueries } from './appointments'
+import { creditQueries } from './credits'
 
 /** What an area answers by GraphQL: its types, which extend `Query`, and a function for each query. */
 export type QueryArea = {
@@ -11,7 +12,7 @@ export type QueryArea = {
   queries: Record<string, (args: any, context: SignedIn['Variables']) => unknown>
 }
 
-const areas: QueryArea[] = [appointmentQueries]
+const areas: QueryArea[] = [appointmentQueries, creditQueries]
 const schema = buildSchema(['type Query', ...areas.map(({ types }) => types)].join('\n'))
 const rootValue = Object.assign({}, ...areas.map(({ queries }) => queries))
 

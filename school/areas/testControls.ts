@@ -47,6 +47,11 @@ export const createTestControls = () => {
         c.var.school.sessions.limitAccess(Number((await readBody(c)).seconds))
         return done(c)
       })
+      .post('/test/shell', async (c) => {
+        const { version, isCompulsory } = await readBody(c)
+        c.var.school.newestShell = { version: String(version), isCompulsory: isCompulsory === true }
+        return done(c)
+      })
       .post('/test/faults', async (c) => {
         faults = await c.req.json()
         return done(c)

@@ -1,4 +1,13 @@
+import type { AppId } from '../../src/core/constants/subjectIds'
 import type { IncomingAppointment } from '../../src/core/models/appointmentModel'
+import type { CampInfo } from '../../src/core/models/campListModel'
+import type { Consumption } from '../../src/core/models/consumptionModel'
+import type { Course } from '../../src/core/models/courseModel'
+import type { UserFigurePart } from '../../src/core/models/figurePartsModels'
+import type { Membership } from '../../src/core/models/membershipsModel'
+import type { StudentTask } from '../../src/core/models/studentTasks'
+import type { TestRecord } from '../../src/core/models/testModel'
+import type { LessonProgress } from '../../src/core/models/userLessonModel'
 import type { UserProfile } from '../../src/core/models/userModel'
 import type { KeptPassword } from './passwords'
 
@@ -25,7 +34,33 @@ export type Learner = {
   /** What single classes earned, by room. */
   diamondsInRooms: Record<number, number>
   appointments: Appointment[]
+  courses: OwnCourse[]
+  coins: number
+  /** What is still to be done or to be paid for. */
+  tasks: SetTask[]
+  /** By subject; missing where there never was one. */
+  memberships: Partial<Record<AppId, Omit<Membership, 'serverTime'>>>
+  credits: CreditPackage[]
+  consumptions: Consumption[]
+  camps: CampInfo[]
+  headFrames: UserFigurePart[]
 }
+
+export type SetTask = Omit<StudentTask, 'studentId'>
+
+/** Lesson credits that were bought, or given for a trial. */
+export type CreditPackage = { appId: AppId; amount: number; isTrial?: boolean }
+
+/** A course that a learner has, and how far they are in its lessons. */
+export type OwnCourse = {
+  course: Course
+  active: boolean
+  enabled: boolean
+  lessons: LessonProgress[]
+  /** By test: `tests/1402`, `preTests/1402` or `courseTests`. */
+  answers: Record<string, ScoredAnswers[]>
+}
+export type ScoredAnswers = TestRecord & { score: number; category: string }
 
 /** A planned class, whoever comes to it. */
 export type Schedule = Omit<IncomingAppointment, 'scheduleId' | 'status'>
@@ -60,4 +95,12 @@ export const createLearner = (facts: Partial<Profile> & { id: number }): Learner
   diamonds: 0,
   diamondsInRooms: {},
   appointments: [],
+  courses: [],
+  coins: 0,
+  tasks: [],
+  memberships: {},
+  credits: [],
+  consumptions: [],
+  camps: [],
+  headFrames: [],
 })

@@ -1,4 +1,5 @@
 import { createMiddleware } from 'hono/factory'
+import { expo } from '../../app.json'
 import { type ScenarioName, scenarios } from '../demo/scenarios'
 import { createClock } from './clock'
 import { createCodes } from './codes'
@@ -17,6 +18,8 @@ export const openSchool = (scenario: ScenarioName) => {
     /** What learners have uploaded, by its key in the store. */
     files: new Map<string, Uint8Array<ArrayBuffer>>(),
     newId: () => ++lastId,
+    /** The app shell that the school offers: the one that this repository builds. */
+    newestShell: { version: expo.version, isCompulsory: false },
     ...scenarios[scenario](clock.now()),
   }
 }

@@ -1,13 +1,21 @@
-import type { Account, Profile } from '../core/records'
-import { type Lesson, lessons } from './lessons'
+import type { Account, OwnCourse, Profile } from '../core/records'
+import { type Belongings, elenasThings, leosThings, momosThings, yayasThings } from './belongings'
+import { generalTwo, levelFour, mathThree } from './courses'
+import { type Lesson, lessons, rooms } from './lessons'
+import { artTwo, levelOne, oneToOneFour, reachOne, readingOne, speculativeOne, speechOne, spelling } from './otherCourses'
 
 export type DemoLearner = Partial<Profile> & {
   id: number
   age: number
   diamonds: number
+  courses?: OwnCourse[]
   nextClass: Lesson
   tomorrow: Lesson
+  /** Those without an hour of their own follow on the next evenings. */
+  later?: PlannedClass[]
+  belongings?: Belongings
 }
+type PlannedClass = { lesson: Lesson; room: (typeof rooms)[keyof typeof rooms]; status?: number; inHours?: number }
 type Family = {
   /** What to type on the login page, and who is behind it. */
   login: string
@@ -26,7 +34,8 @@ const learns = (level: number, ...appIds: number[]) => ({
 })
 const everySubject = [0, 2, 6, 10, 16, 18, 19]
 
-const { hello, redKite, busyWeek, rainyDay, flyingFish, goodStory, sharingCake, weekend, market } = lessons
+const { hello, redKite, busyWeek, rainyDay, flyingFish, goodStory, littleStar, sharingCake, redApples, bigPig } = lessons
+const { weekend, market, letter, comeFrom, week } = lessons
 const momo = { id: 100_101, nickname: 'Momo', localNickname: '莫莫', age: 7, diamonds: 1234, ...looksLike('girl') }
 const leo = { id: 100_102, nickname: 'Leo', localNickname: '乐乐', age: 9, diamonds: 860, ...looksLike('boy') }
 const yaya = { id: 100_103, nickname: 'Yaya', localNickname: '丫丫', age: 5, diamonds: 95, ...looksLike('girl') }
@@ -36,34 +45,98 @@ const ayse = { id: 100_401, nickname: 'Ayse', countryId: 90, age: 10, diamonds: 
 const nini = { id: 100_501, nickname: 'Nini', localNickname: '妮妮', age: 6, diamonds: 70, ...looksLike('girl') }
 const toto = { id: 100_601, nickname: 'Toto', localNickname: '多多', age: 8, diamonds: 20, ...looksLike('boy') }
 
+/** More children than the app lets a family choose from at a time. */
+const five = ['Anan', 'Bibi', 'Coco', 'Didi', 'Emmy'].map((nickname, index) => ({
+  ...looksLike(index % 2 ? 'boy' : 'girl'),
+  ...learns(2, 0, 16),
+  id: 100_701 + index,
+  nickname,
+  age: 12 - index,
+  diamonds: 10 * index,
+  courses: levelOne,
+  nextClass: redKite,
+  tomorrow: hello,
+})) as Family['learners']
+
+/** A child of every subject. */
+const momosCourses = [...levelFour, mathThree, artTwo, speechOne, speculativeOne, readingOne, spelling, reachOne]
+const momosWeek = [
+  { lesson: redApples, room: rooms.nine, inHours: 2 },
+  { lesson: littleStar, room: rooms.oneToOne, inHours: 3 },
+  { lesson: bigPig, room: rooms.nine, inHours: 4 },
+  { lesson: sharingCake, room: rooms.oneToOne },
+  { lesson: goodStory, room: rooms.recorded },
+  { lesson: rainyDay, room: rooms.hybrid },
+  { lesson: rainyDay, room: rooms.four, status: 3 },
+]
+
+/** A class for one can be cancelled until a day before. */
+const elenasWeek = [
+  { lesson: letter, room: rooms.four, inHours: 3 },
+  { lesson: comeFrom, room: rooms.oneToOne, inHours: 23 },
+  { lesson: week, room: rooms.oneToOne, inHours: 25 },
+]
+
 export const families: Family[] = [
   {
     login: '13800000001',
     about: 'China: a family with Momo, Leo and Yaya',
     account: { mobile: '8613800000001' },
     learners: [
-      { ...momo, ...learns(4, ...everySubject), nextClass: busyWeek, tomorrow: flyingFish },
-      { ...leo, ...learns(4, ...everySubject), nextClass: sharingCake, tomorrow: rainyDay },
-      { ...yaya, ...learns(1, ...everySubject), nextClass: redKite, tomorrow: goodStory },
+      {
+        ...momo,
+        ...learns(4, ...everySubject),
+        courses: momosCourses,
+        nextClass: busyWeek,
+        tomorrow: flyingFish,
+        later: momosWeek,
+        belongings: momosThings,
+      },
+      {
+        ...leo,
+        ...learns(4, ...everySubject),
+        courses: [...levelFour, mathThree, oneToOneFour, readingOne],
+        nextClass: sharingCake,
+        tomorrow: rainyDay,
+        belongings: leosThings,
+      },
+      {
+        ...yaya,
+        ...learns(1, ...everySubject),
+        courses: levelOne,
+        nextClass: redKite,
+        tomorrow: goodStory,
+        belongings: yayasThings,
+      },
     ],
   },
   {
     login: '13800000002',
     about: 'China: Elena, an adult who learns English',
     account: { mobile: '8613800000002' },
-    learners: [{ ...elena, ...learns(2, 23), nextClass: weekend, tomorrow: market }],
+    learners: [
+      {
+        ...elena,
+        ...learns(2, 23),
+        courses: generalTwo,
+        nextClass: weekend,
+        tomorrow: market,
+        later: elenasWeek,
+        belongings: elenasThings,
+      },
+    ],
   },
   {
     login: 'mina@example.com',
     about: 'Korea: Mina',
     account: { email: 'mina@example.com' },
-    learners: [{ ...mina, ...learns(4, 0, 6), nextClass: busyWeek, tomorrow: rainyDay }],
+    learners: [{ ...mina, ...learns(4, 0, 6), courses: levelFour, nextClass: busyWeek, tomorrow: rainyDay }],
   },
   {
     login: 'ayse',
     about: 'Turkey: Ayse',
     account: { username: 'ayse@turkey' },
-    learners: [{ ...ayse, ...learns(1, 0), nextClass: hello, tomorrow: redKite }],
+    learners: [{ ...ayse, ...learns(1, 0), courses: levelOne, nextClass: hello, tomorrow: redKite }],
   },
   {
     login: '13800000003',
@@ -76,5 +149,11 @@ export const families: Family[] = [
     about: 'China: banned by the school',
     account: { mobile: '8613800000004', state: 'banned' },
     learners: [{ ...toto, ...learns(1, 0), nextClass: hello, tomorrow: redKite }],
+  },
+  {
+    login: '13800000005',
+    about: 'China: a family of five children',
+    account: { mobile: '8613800000005' },
+    learners: five,
   },
 ]

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit'
 import { CocosProd } from '../../src/core/constants/classroom'
 import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
 import { minute } from '../core/clock'
@@ -15,16 +16,21 @@ export const teachers = [daisy, omar, ida, lin]
 export const rooms = {
   four: { id: 2, name: '1v4' },
   oneToOne: { id: 20, name: '1v1' },
+  hybrid: { id: 15, name: 'hybrid' },
+  recorded: { id: 23, name: 'recorded' },
+  nine: { id: 24, name: '1v9' },
 }
 
-/** How the school runs a subject: its id, the classroom's courseware, the entity that accounts its lessons, its picture. */
-const english = { appId: 0, cocosProd: CocosProd.english, businessEntityId: 4, picture: 'english' } as const
-const art = { appId: 2, cocosProd: CocosProd.art, businessEntityId: 15, picture: 'art' } as const
-const speech = { appId: 6, cocosProd: CocosProd.english, businessEntityId: 24, picture: 'speech' } as const
-const math = { appId: 16, cocosProd: CocosProd.math, businessEntityId: 34, picture: 'math' } as const
-const adultEnglish = { appId: 23, cocosProd: CocosProd.english, businessEntityId: 3, picture: 'other' } as const
+/** How the school runs a subject: its id, the classroom's courseware, the entity that accounts its lessons. */
+const english = { appId: 0, cocosProd: CocosProd.english, businessEntityId: 4 }
+const art = { appId: 2, cocosProd: CocosProd.art, businessEntityId: 15 }
+const speech = { appId: 6, cocosProd: CocosProd.english, businessEntityId: 24 }
+const piano = { appId: 10, cocosProd: CocosProd.piano, businessEntityId: 28 }
+const math = { appId: 16, cocosProd: CocosProd.math, businessEntityId: 34 }
+const reading = { appId: 19, cocosProd: CocosProd.english, businessEntityId: 37 }
+const adultEnglish = { appId: 23, cocosProd: CocosProd.english, businessEntityId: 3 }
 
-const { Base, Art, Speech, MathK12, AdvancedEnglish } = CourseSeriesId
+const { Base, Art, Speech, Piano, MathK12, Reading, DailySpelling, AdvancedEnglish } = CourseSeriesId
 const englishL1 = {
   id: CourseId.BaseLevel1,
   seriesId: Base,
@@ -46,29 +52,57 @@ const generalL2 = {
   teacher: omar,
 }
 
-type Subject = typeof english | typeof art | typeof speech | typeof math | typeof adultEnglish
-type Course = Omit<typeof englishL1, 'subject'> & { subject: Subject }
+const pianoL1 = { id: 390, seriesId: Piano, name: '钢琴陪练', nameEn: 'Piano Tutoring', subject: piano, teacher: lin }
+const readingL1 = {
+  id: CourseId.ReadingLevel1,
+  seriesId: Reading,
+  name: '绘本伴读 L1',
+  nameEn: 'Picture Books L1',
+  subject: reading,
+  teacher: ida,
+}
+const spellingL1 = { ...readingL1, id: 360, seriesId: DailySpelling, name: '每日拼读 L1', nameEn: 'Daily Spelling L1' }
+
+type Course = typeof englishL1
 export type Lesson = ReturnType<typeof lesson>
-const lesson = (course: Course, id: number, unit: number, chapterName: string, name: string, nameEn = name) => ({
+const lesson = (course: Course, id: number, picture: string, unit: number, chapterName: string, name: string, nameEn = name) => ({
   course,
   id,
+  logoUri: `/media/lesson/${picture}.svg`,
   chapterIndex: unit - 1,
   chapterName,
   name,
   nameEn,
 })
 
+type CampLesson = { id: number; name: string; logoUri: string }
+/** A lesson of a camp, whose courses stand in the catalogue. */
+export const toCampLesson = (course: Omit<Course, 'subject' | 'teacher'>, { id, name, logoUri }: CampLesson): Lesson => ({
+  course: { ...readingL1, ...pick(course, ['id', 'seriesId', 'name', 'nameEn']) },
+  id,
+  logoUri,
+  chapterIndex: 0,
+  chapterName: '',
+  name,
+  nameEn: name,
+})
+
 export const lessons = {
-  hello: lesson(englishL1, 1102, 1, 'Hello', 'Hello, Friends'),
-  redKite: lesson(englishL1, 1107, 2, 'Colours', 'My Red Kite'),
-  busyWeek: lesson(englishL4, 1407, 3, 'Every Day', 'My Busy Week'),
-  rainyDay: lesson(englishL4, 1408, 3, 'Every Day', 'A Rainy Day'),
-  flyingFish: lesson(artL2, 2203, 2, '第二单元 大海', '会飞的鱼', 'The Flying Fish'),
-  goodStory: lesson(speechL1, 3105, 1, '第一单元 讲故事', '讲一个好故事', 'Tell a Good Story'),
-  sharingCake: lesson(mathL3, 4311, 4, '第四单元 分数', '分蛋糕', 'Sharing a Cake'),
-  weekend: lesson(generalL2, 6207, 2, 'Free Time', '7', 'Planning a weekend'),
-  market: lesson(generalL2, 6208, 2, 'Free Time', '8', 'At the market'),
-  letter: lesson(generalL2, 6209, 3, 'Keeping in Touch', '9', 'A letter home'),
+  hello: lesson(englishL1, 1102, 'hello', 1, 'Hello', 'Hello, Friends'),
+  redKite: lesson(englishL1, 1107, 'red_kite', 2, 'Colours', 'My Red Kite'),
+  busyWeek: lesson(englishL4, 1407, 'busy_week', 1, 'Every Day', 'My Busy Week'),
+  rainyDay: lesson(englishL4, 1408, 'rainy_day', 1, 'Every Day', 'A Rainy Day'),
+  flyingFish: lesson(artL2, 2203, 'flying_fish', 2, '第二单元 大海', '会飞的鱼', 'The Flying Fish'),
+  goodStory: lesson(speechL1, 3105, 'good_story', 1, '第一单元 讲故事', '讲一个好故事', 'Tell a Good Story'),
+  littleStar: lesson(pianoL1, 1001, 'songs', 1, '', '小星星', 'Little Star'),
+  sharingCake: lesson(mathL3, 4311, 'sharing_cake', 2, '第二单元 分数', '分蛋糕', 'Sharing a Cake'),
+  redApples: lesson(readingL1, 7104, 'market', 1, 'Week 1', 'Ten Red Apples'),
+  bigPig: lesson(spellingL1, 7503, 'flying_fish', 1, 'Week 1', 'pig, big, dig'),
+  weekend: lesson(generalL2, 6207, 'weekend', 2, 'Free Time', '7', 'Planning a weekend'),
+  market: lesson(generalL2, 6208, 'market', 2, 'Free Time', '8', 'At the market'),
+  letter: lesson(generalL2, 6209, 'letter_home', 3, 'Keeping in Touch', '9', 'A letter home'),
+  comeFrom: lesson(generalL2, 6203, 'my_family', 1, 'New in Town', '3', 'Talk about where you come from'),
+  week: lesson(generalL2, 6206, 'busy_week', 2, 'Free Time', '6', 'Talk about your week'),
 }
 
 type Plan = { id: number; roomId: number; beginAt: number; teacher?: typeof daisy; room?: typeof rooms.four }
@@ -77,9 +111,11 @@ type Plan = { id: number; roomId: number; beginAt: number; teacher?: typeof dais
 export const planClass = ({ course, ...lesson }: Lesson, { room = rooms.four, ...plan }: Plan): Schedule => {
   const { chapterIndex, chapterName, ...named } = lesson
   const { subject, teacher, ...courseNamed } = course
-  const { appId, businessEntityId, cocosProd, picture } = subject
-  const logoUri = `/media/appointment-card/${picture}.svg`
-  const pictured = { ...named, logoUri, logoHDUri: logoUri, trial: false }
+  const { appId, businessEntityId, cocosProd } = subject
+  const { logoUri } = lesson
+  const pictured = { ...named, logoHDUri: logoUri, trial: false }
+  // Every lesson of the reading camp has a picture book, which bears its id.
+  const books = course.seriesId === Reading ? [{ id: lesson.id }] : []
   const chapter = { id: course.id * 100 + chapterIndex }
   return {
     teacher,
@@ -90,7 +126,7 @@ export const planClass = ({ course, ...lesson }: Lesson, { room = rooms.four, ..
     roomType: room,
     roomTypeV2: room,
     course: { ...courseNamed, logoUri, meta: { cocosProd } },
-    lesson: { ...pictured, chapterIndex, chapterName, books: [] },
+    lesson: { ...pictured, chapterIndex, chapterName, books },
     lessonDetail: { ...pictured, coverUri: logoUri, review: false, previewHD: [], chapter },
   }
 }

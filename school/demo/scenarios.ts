@@ -1,4 +1,4 @@
-import { day, minute } from '../core/clock'
+import { day, hour, minute } from '../core/clock'
 import { keepPassword } from '../core/passwords'
 import { type Account, createLearner, type Learner, type Schedule } from '../core/records'
 import { type DemoLearner, families } from './families'
@@ -15,7 +15,7 @@ const eveningIn = (days: number, now: number) => {
   return evening.setHours(18, 30, 0, 0) / 1000
 }
 
-/** The school on an ordinary day. Every learner has a class soon and one tomorrow evening. */
+/** The school on an ordinary day. Every learner has a class soon and one tomorrow evening; brothers and sisters wait a little longer. */
 const openWith = (untilNextClass: number) => (now: number) => {
   const schedules: Schedule[] = []
   const plan = (lesson: Lesson, beginAt: number, room = rooms.four) => {
@@ -24,22 +24,34 @@ const openWith = (untilNextClass: number) => (now: number) => {
     schedules.push(schedule)
     return schedule
   }
-  const book = (schedule: Schedule) => ({ id: 70_000 + schedule.id, status: 1, schedule })
+  const book = (schedule: Schedule, status = 1) => ({ id: 70_000 + schedule.id, status, schedule })
 
-  const enrol = ({ age, diamonds, nextClass, tomorrow, ...profile }: DemoLearner): Learner => ({
-    ...createLearner({
-      birthday: `${new Date(now * 1000).getFullYear() - age}-01-01`,
-      registeredAt: now - 200 * day,
-      survey: true,
-      vip: 1,
-      // A copy: what happens to a learner is forgotten with the next opening.
-      ...structuredClone(profile),
-    }),
-    diamonds,
-    appointments: [book(plan(nextClass, now + untilNextClass)), book(plan(tomorrow, eveningIn(1, now)))],
-  })
+  const enrol = (demo: DemoLearner, until: number): Learner => {
+    const { age, diamonds, courses = [], nextClass, tomorrow, later = [], belongings, ...profile } = demo
+    const appointments = [
+      book(plan(nextClass, now + until)),
+      book(plan(tomorrow, eveningIn(1, now))),
+      ...later.map(({ lesson, room, status, inHours }, index) =>
+        book(plan(lesson, inHours ? now + inHours * hour : eveningIn(index + 2, now), room), status),
+      ),
+    ]
+    return {
+      ...createLearner({
+        birthday: `${new Date(now * 1000).getFullYear() - age}-01-01`,
+        registeredAt: now - 200 * day,
+        survey: true,
+        vip: 1,
+        // A copy: what happens to a learner is forgotten with the next opening.
+        ...structuredClone(profile),
+      }),
+      diamonds,
+      courses: structuredClone(courses),
+      appointments,
+      ...belongings?.(now, appointments),
+    }
+  }
   const accounts = families.map(({ account, learners: [first, ...others] }): Account => {
-    return { ...account, password, learners: [enrol(first), ...others.map(enrol)] }
+    return { ...account, password, learners: [enrol(first, untilNextClass), ...others.map((other) => enrol(other, 30 * minute))] }
   })
 
   // Free seats, for whoever wants to book.
@@ -54,6 +66,9 @@ export const scenarios = {
   family: openWith(30 * minute),
   /** A class can be entered at once. */
   'class-soon': openWith(8 * minute),
+  'class-in-5-minutes': openWith(5 * minute),
+  'class-in-100-seconds': openWith(100),
+  'class-has-begun': openWith(-10 * minute),
 }
 
 export type ScenarioName = keyof typeof scenarios

@@ -1,0 +1,72 @@
+import { type Context, Hono } from 'hono'
+import { CourseSeriesId } from '../../src/core/constants/courses'
+import { isFinishedLesson } from '../../src/core/constants/lessons'
+import { minute } from '../core/clock'
+import type { OwnCourse } from '../core/records'
+import { readBody, refuse } from '../core/replies'
+import type { SignedIn } from '../core/school'
+import { planClass, rooms, toCampLesson } from '../demo/lessons'
+
+type Asked = Context<SignedIn>
+
+/** Camps are asked for by their own id, reading courses by theirs. */
+const findCourse = (c: Asked, { courseId, campId }: Record<string, unknown> = c.req.query()) => {
+  const { courses, camps } = c.var.learner
+  if (courseId) return courses.find(({ course }) => course.id === Number(courseId))
+  const isOwn = camps.some(({ id }) => id === Number(campId))
+  return isOwn ? courses.find(({ course }) => course.seriesId === CourseSeriesId.DailySpelling) : undefined
+}
+
+/** Every lesson of the reading camp has a picture book, which bears its id. */
+const getTimeline = ({ course, lessons }: OwnCourse) =>
+  course.chapters
+    .flatMap(({ lessons }) => lessons)
+    .map(({ id, name, logoUri }, index) => ({
+      id: course.id * 1000 + index,
+      lessonId: id,
+      status: isFinishedLesson(lessons.find(({ lessonId }) => lessonId === id)?.status) ? 1 : 0,
+      lessonDetail: { id, name, logoUri, books: course.seriesId === CourseSeriesId.Reading ? [{ id }] : [], courseId: course.id },
+    }))
+
+const findNext = (own: OwnCourse) => getTimeline(own).find(({ status }) => status === 0)?.lessonDetail
+
+/** Camps are taught all day long: a class of half an hour begins every five minutes. */
+const getNextStart = (c: Asked) => Math.ceil(c.var.school.clock.now() / (5 * minute)) * 5 * minute
+
+/** One class a day is enough. */
+const hasClass = (c: Asked, { course }: OwnCourse) =>
+  c.var.learner.appointments.some(({ schedule }) => schedule.course.id === course.id)
+
+/** The picture books of the reading camp and the words of the spelling camp: what comes next, and how far the learner is. */
+export const camps = new Hono<SignedIn>()
+  .get('/s/camps/my', (c) => c.json({ result: c.var.learner.camps }))
+  .get('/s/receptions/v2/timelines', (c) => {
+    const own = findCourse(c)
+    return c.json(own ? getTimeline(own) : [])
+  })
+  .get('/s/receptions/v2/plans', (c) => {
+    const own = findCourse(c)
+    const next = own && findNext(own)
+    if (!next || hasClass(c, own)) return c.json({ isAllow: false, plans: [] })
+    const begin = getNextStart(c)
+    const plans = [begin, begin + 30 * minute].map((beginAt) => ({
+      beginAt,
+      endAt: beginAt + 30 * minute,
+      lessons: [next],
+      trialLessons: [],
+    }))
+    return c.json({ isAllow: true, plans })
+  })
+  /** Books the learner's next lesson, in the class that begins next. */
+  .post('/s/receptions/v2/appointments', async (c) => {
+    const own = findCourse(c, await readBody(c)) ?? refuse(404, 'course.not.found')
+    const next = findNext(own)
+    if (!next || hasClass(c, own)) refuse(400, 'reception.progress.student.schedule.exceed.limit.exception')
+    const { newId, schedules } = c.var.school
+    const lesson = toCampLesson(own.course, next)
+    const schedule = planClass(lesson, { id: newId(), roomId: newId(), beginAt: getNextStart(c), room: rooms.nine })
+    const id = newId()
+    schedules.push(schedule)
+    c.var.learner.appointments.push({ id, status: 1, schedule })
+    return c.json({ id })
+  })

@@ -1,0 +1,54 @@
+import { sum, sumBy } from 'es-toolkit'
+import { Hono } from 'hono'
+import { AppId } from '../../src/core/constants/subjectIds'
+import type { Learner } from '../core/records'
+import type { SignedIn } from '../core/school'
+import type { QueryArea } from './graphql'
+
+const readIds = (text = '') => text.split(',').filter(Boolean).map(Number)
+
+/** Adults pay their classes with credits for English. */
+const getPayer = (appId: AppId) => (appId === AppId.AdultEnglish ? AppId.English : appId)
+
+/** Nothing of this is kept: it follows from what was bought, booked and taken. */
+const summarize = ({ credits, appointments, consumptions }: Learner, appIds: AppId[]) => {
+  const packages = credits.filter(({ appId }) => appIds.includes(appId))
+  const bought = sumBy(packages, ({ amount }) => amount)
+  const frozen = appointments.filter(({ schedule }) => appIds.includes(getPayer(schedule.appId))).length
+  const used = appIds.includes(AppId.English) ? sum(consumptions.map(({ lessonCount }) => lessonCount)) : 0
+  const left = Math.max(0, bought - frozen - used)
+  const trial = sumBy(packages, ({ amount, isTrial }) => (isTrial ? amount : 0))
+  return { left, frozen, used, trialLeft: Math.min(trial, left) }
+}
+
+/** A learner's right to lessons: memberships and credits. */
+export const credits = new Hono<SignedIn>()
+  .get('/s/memberships', (c) => {
+    const never = { expiredAt: null, trialExpiredAt: null, status: 0 }
+    const membership = c.var.learner.memberships[Number(c.req.query('appId')) as AppId] ?? never
+    return c.json({ serverTime: c.var.school.clock.now(), ...membership })
+  })
+  .get('/s/my/products/summary', (c) => c.json(summarize(c.var.learner, readIds(c.req.query('appIds')))))
+
+type PageQuery = { page?: number; pageSize?: number; includeCancelled?: number }
+
+export const creditQueries: QueryArea = {
+  types: `
+    extend type Query {
+      consumptions(page: Int, pageSize: Int, includeCancelled: Int, includeLegacy: Int, appIds: String): ConsumptionPage!
+    }
+    type ConsumptionPage { total: Int! page: Int! pageSize: Int! result: [Consumption!]! }
+    type Consumption {
+      appointmentId: Int! createdAt: Int! scheduleBeginAt: Int! lessonCount: Int! productName: String! statusText: String!
+      productLangNames: [LangName!]! lesson: Titled course: Titled appointment: Appointment
+    }
+    type LangName { lang: String! name: String! }
+    type Titled { name: String! nameEn: String! }
+  `,
+  queries: {
+    consumptions: ({ page = 1, pageSize = 10 }: PageQuery, { learner: { consumptions } }) => {
+      const first = (page - 1) * pageSize
+      return { total: consumptions.length, page, pageSize, result: consumptions.slice(first, first + pageSize) }
+    },
+  },
+}

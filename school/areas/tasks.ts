@@ -1,0 +1,54 @@
+import { type Context, Hono } from 'hono'
+import { ArtTaskId, SpeechTaskId, TaskStatus } from '../../src/core/constants/taskIds'
+import type { Learner, SetTask } from '../core/records'
+import { done, readBody, refuse } from '../core/replies'
+import type { SignedIn } from '../core/school'
+
+/** Moves tasks on that ask for what the learner has just done. A test earns by its score. */
+export const advanceTasks = ({ tasks }: Learner, isAsked: (task: SetTask) => boolean, { progress = 100, score = 100 } = {}) => {
+  for (const task of tasks) {
+    if (task.status === TaskStatus.Done || !isAsked(task)) continue
+    task.progress = Math.max(task.progress, progress)
+    if (task.progress < 100) continue
+    task.status = TaskStatus.Done
+    task.bonus = Math.round((task.task.maxBonus * score) / 100)
+  }
+}
+
+const everySubject = '-1'
+const findRoom = (c: Context<SignedIn>) => Number(c.req.param('roomId'))
+
+/** What there is to do, and the coins that it earns. */
+export const tasks = new Hono<SignedIn>()
+  .get('/s/zcoins/conis', (c) => c.json({ totalLeft: c.var.learner.coins }))
+  .get('/s/tasks/studentTasks', (c) => {
+    const { appId = everySubject, page = '1', pageSize = '50' } = c.req.query()
+    const { tasks, profile } = c.var.learner
+    const asked = tasks.filter((task) => appId === everySubject || task.appId === Number(appId))
+    const first = (Number(page) - 1) * Number(pageSize)
+    const result = asked.slice(first, first + Number(pageSize)).map((task) => ({ ...task, studentId: profile.id }))
+    return c.json({ result, total: asked.length })
+  })
+  /** A task is paid once, and leaves the list with that. */
+  .post('/s/tasks/studentTasks/:id/getBonus', (c) => {
+    const { learner } = c.var
+    const task = learner.tasks.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'task.not.found')
+    if (task.status !== TaskStatus.Done) refuse(400, 'invalid.request')
+    learner.tasks = learner.tasks.filter((other) => other !== task)
+    learner.coins += task.bonus
+    return c.json({ bonus: task.bonus })
+  })
+
+  .post('/s/user/videos', async (c) => {
+    const { video, watchingTime } = await readBody(c)
+    return typeof video === 'string' && Number(watchingTime) > 0 ? done(c) : refuse(400, 'invalid.request')
+  })
+  .post('/s/progress/paintings/room/:roomId/read', (c) => {
+    advanceTasks(c.var.learner, ({ taskId, params }) => taskId === ArtTaskId.Comments && params.roomId === findRoom(c))
+    return done(c)
+  })
+  .post('/s/tasks/keyPointReviewed', async (c) => {
+    const { lessonId } = await readBody(c)
+    advanceTasks(c.var.learner, ({ taskId, params }) => taskId === SpeechTaskId.KeyPointReview && params.lessonId === lessonId)
+    return done(c)
+  })

@@ -1,0 +1,153 @@
+import { meanBy } from 'es-toolkit'
+import { type Context, Hono } from 'hono'
+import { LessonStatus } from '../../src/core/constants/lessons'
+import { AppId } from '../../src/core/constants/subjectIds'
+import { MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId } from '../../src/core/constants/taskIds'
+import { UPGRADE_STATUS_DONE, UPGRADE_TEST_PASS_SCORE } from '../../src/core/constants/tests'
+import type { StudentTask } from '../../src/core/models/studentTasks'
+import type { TestInfo, TestSubmission } from '../../src/core/models/testModel'
+import type { TestSummary } from '../../src/core/models/userLessonModel'
+import type { Learner, OwnCourse, ScoredAnswers } from '../core/records'
+import { done, readBody, refuse } from '../core/replies'
+import type { Open, SignedIn } from '../core/school'
+import { learn, own } from '../demo/courseBuilder'
+import { courses } from '../demo/courses'
+import { getCourseTests, getLessonTests, getUnitTests } from '../demo/tests'
+import { findCourse, findLesson, needCourse } from './courses'
+import { advanceTasks } from './tasks'
+
+type Asked = Context<SignedIn>
+const getNumber = (c: Context, name: string) => Number(c.req.param(name))
+const getLessonIds = ({ chapters }: OwnCourse['course']) => chapters.flatMap(({ lessons }) => lessons.map(({ id }) => id))
+
+/** The questions, the same for everybody. */
+export const testSets = new Hono<Open>()
+  .get('/courses/lessons/:id/tests', (c) => c.json(getLessonTests(getNumber(c, 'id'), c.req.query('filterBy') === 'preClass')))
+  .get('/courses/chapters/:id/tests', (c) => c.json(getUnitTests(getNumber(c, 'id'))))
+  .get('/courses/:id/tests', (c) => {
+    const course = courses.find(({ id }) => id === getNumber(c, 'id'))
+    return c.json(getCourseTests(getNumber(c, 'id'), course ? getLessonIds(course) : []))
+  })
+
+/** Answers come combo by combo; a test is done when there are some to each. */
+const keepAnswers = async (c: Asked, name: string, { tests }: TestInfo) => {
+  const { testSummary, tests: answers } = (await readBody(c)) as Partial<TestSubmission>
+  if (!testSummary || !tests.some(({ id }) => id === answers?.testId)) refuse(400, 'invalid.request')
+  const { answers: kept } = needCourse(c)
+  const scored = {
+    ...answers!,
+    lessonId: getNumber(c, 'lessonId') || 0,
+    score: testSummary.score,
+    category: testSummary.category,
+  }
+  kept[name] = [...(kept[name] ?? []).filter(({ testId }) => testId !== scored.testId), scored]
+  return summarize(kept[name], tests.length)
+}
+
+const summarize = (answers: ScoredAnswers[], amount: number): TestSummary => ({
+  ...Object.fromEntries(answers.map(({ category, score }) => [category, score])),
+  progress: Math.round((100 * answers.length) / amount),
+  overall: Math.round(meanBy(answers, ({ score }) => score)),
+})
+
+/** The tasks that ask for a test. Those of units and levels earn by the score. */
+const before = [TaskId.Preview, MathK12TaskId.Preview]
+const after = [TaskId.Practice, MathK12TaskId.Practice, SpeculativeTaskId.Practice, SpeechTaskId.Practice]
+const payTasks = (
+  learner: Learner,
+  { progress, overall }: TestSummary,
+  isAbout: (params: StudentTask['params']) => boolean,
+  taskIds: number[],
+) => {
+  const isScored = taskIds.includes(TaskId.UniteTest) || taskIds.includes(TaskId.UpgradeTest)
+  const isAsked = (task: Learner['tasks'][number]) => taskIds.includes(task.taskId) && isAbout(task.params)
+  advanceTasks(learner, isAsked, { progress, ...(isScored && { score: overall }) })
+}
+
+const saveLessonTest = (isPreview: boolean) => async (c: Asked) => {
+  const { learner } = c.var
+  const { lessons } = needCourse(c)
+  const lessonId = getNumber(c, 'lessonId')
+  const summary = await keepAnswers(c, `${isPreview ? 'preTests' : 'tests'}/${lessonId}`, getLessonTests(lessonId, isPreview))
+  if (!findLesson(c)) lessons.push(learn(lessonId, LessonStatus.None))
+  const { progress = 0 } = summary
+  const results = isPreview
+    ? { preTestProgress: progress, preTestSummary: summary }
+    : { testProgress: progress, testSummary: summary }
+  Object.assign(findLesson(c)!, results)
+  const isAbout = (params: StudentTask['params']) => params.lessonId === lessonId
+  payTasks(learner, summary, isAbout, isPreview ? before : after)
+  if (!isPreview) payTasks(learner, summary, isAbout, [TaskId.UniteTest])
+  return done(c)
+}
+
+/** The next level becomes the one that is studied; there may be none. */
+const moveUp = ({ profile, courses: owned }: Learner, { course }: OwnCourse) => {
+  const next = courses.find(({ seriesId, level }) => seriesId === course.seriesId && level === course.level + 1)
+  if (!next) return
+  for (const other of owned) if (other.course.seriesId === course.seriesId) other.active = false
+  const { business: _, ...nextCourse } = next
+  const found = owned.find((other) => other.course.id === next.id)
+  if (found) Object.assign(found, { active: true, enabled: true })
+  else owned.push(own(nextCourse, [], true))
+  profile.level = next.level
+  profile.userApps[AppId.English] = { vip: 0, ...profile.userApps[AppId.English], level: next.level }
+}
+
+const summarizeCourse = ({ course, answers }: OwnCourse) => {
+  const { tests } = getCourseTests(course.id, getLessonIds(course))
+  const given = answers.courseTests ?? []
+  return given.length ? summarize(given, tests.length) : undefined
+}
+
+/** What learners answered, and what that changes. */
+export const testResults = new Hono<SignedIn>()
+  .post('/s/progress/courses/:id/lessons/:lessonId/preTests', saveLessonTest(true))
+  .post('/s/progress/courses/:id/lessons/:lessonId/tests', saveLessonTest(false))
+  .get('/s/progress/courses/:id/lessons/:lessonId/:kind{preTests|tests}/last', (c) =>
+    c.json(findCourse(c)?.answers[`${c.req.param('kind')}/${c.req.param('lessonId')}`] ?? []),
+  )
+  .post('/s/progress/courses/:id/lessons/:lessonId/retests', (c) => {
+    const lesson = findLesson(c) ?? refuse(404, 'lesson.not.found')
+    lesson.testProgress = 0
+    delete lesson.testSummary
+    delete needCourse(c).answers[`tests/${lesson.lessonId}`]
+    return done(c)
+  })
+  /** A unit is done with the lesson that repeats it. */
+  .get('/s/progress/courses/:id/chapters/:chapterId/testSummary', (c) => {
+    const found = findCourse(c)
+    const chapter = found?.course.chapters.find(({ id }) => id === getNumber(c, 'chapterId'))
+    const reviewId = chapter?.lessons.find(({ review }) => review)?.id
+    const { testProgress = 0, testSummary } = found?.lessons.find(({ lessonId }) => lessonId === reviewId) ?? {}
+    return c.json({ testProgress, testSummary })
+  })
+
+  .get('/s/progress/courses/:id/courseTests', (c) => c.json(findCourse(c)?.answers.courseTests ?? []))
+  .post('/s/progress/courses/:id/courseTests', async (c) => {
+    const found = needCourse(c)
+    const summary = await keepAnswers(c, 'courseTests', getCourseTests(found.course.id, getLessonIds(found.course)))
+    payTasks(c.var.learner, summary, (params) => params.courseId === found.course.id, [TaskId.UpgradeTest])
+    const { progress, overall = 0 } = summary
+    if (progress === 100 && overall >= UPGRADE_TEST_PASS_SCORE) moveUp(c.var.learner, found)
+    return done(c)
+  })
+  .post('/s/progress/courses/:id/courseTests/reset', (c) => {
+    delete needCourse(c).answers.courseTests
+    return done(c)
+  })
+  .get('/s/progress/courses/:id/courseTests/summary', (c) => {
+    const found = findCourse(c)
+    if (!found) return c.json({})
+    const summary = summarizeCourse(found)
+    return c.json({ courseId: found.course.id, courseTestStatus: summary?.progress === 100 ? UPGRADE_STATUS_DONE : 0, summary })
+  })
+  /** Words a minute, read by others at this level. */
+  .get('/s/progress/courses/:id/courseTests/fluency', (c) => c.json({ fluency: 30 + 8.1 * (findCourse(c)?.course.level ?? 0) }))
+  /** After a failed test too, when the family wants to go on. */
+  .post('/s/user/upgrade', async (c) => {
+    const { courseId } = await readBody(c)
+    const found = c.var.learner.courses.find(({ course }) => course.id === courseId) ?? refuse(404, 'course.not.found')
+    moveUp(c.var.learner, found)
+    return done(c)
+  })

@@ -1,0 +1,174 @@
+import { CourseSeriesId } from '../../src/core/constants/courses'
+import { AppId } from '../../src/core/constants/subjectIds'
+import { ArtTaskId, MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId, TaskStatus } from '../../src/core/constants/taskIds'
+import type { Consumption } from '../../src/core/models/consumptionModel'
+import type { StudentTask } from '../../src/core/models/studentTasks'
+import { day, hour, minute } from '../core/clock'
+import type { Appointment, Learner, SetTask } from '../core/records'
+import { courses } from './courses'
+import { momosFrames } from './headFrames'
+
+// What the demo learners have besides their courses: tasks and coins, memberships and credits, camps.
+
+/** Everything hangs on the school's opening, and tasks on the classes that were booked by then. */
+export type Belongings = (now: number, classes: Appointment[]) => Partial<Learner>
+
+const names: Record<number, string> = {
+  [TaskId.DeviceCheck]: '设备检测',
+  [TaskId.Preview]: '课前预习',
+  [TaskId.HaveClassOnTime]: '准时上课',
+  [TaskId.Practice]: '课后练习',
+  [TaskId.UniteReview]: '单元复习',
+  [TaskId.UniteTest]: '单元测试',
+  [TaskId.UpgradeReview]: '升级复习',
+  [TaskId.UpgradeTest]: '升级测试',
+  [ArtTaskId.HaveClassOnTime]: '准时上课',
+  [ArtTaskId.Submit]: '提交作品',
+  [ArtTaskId.Comments]: '查看点评',
+  [MathK12TaskId.Preview]: '课前预习',
+  [MathK12TaskId.HaveClassOnTime]: '准时上课',
+  [MathK12TaskId.Practice]: '课后练习',
+  [SpeculativeTaskId.Practice]: '课后练习',
+  [SpeechTaskId.Practice]: '课后练习',
+  [SpeechTaskId.KeyPointReview]: '重点回顾',
+}
+
+type Params = StudentTask['params']
+/** An amount of coins, and how far it is done. */
+type Task = [taskId: number, maxBonus: number, params?: Params, progress?: number]
+
+const setTasks = (now: number, appId: AppId, tasks: Task[]) =>
+  tasks.map(
+    ([taskId, maxBonus, params = {}, progress = 0]): SetTask => ({
+      id: 600 + taskId,
+      taskId,
+      task: { taskId, name: names[taskId] ?? '', minBonus: maxBonus / 2, maxBonus },
+      progress,
+      status: progress === 100 ? TaskStatus.Done : TaskStatus.Doing,
+      bonus: progress === 100 ? maxBonus : 0,
+      params,
+      timeoutAt: now + 3 * day,
+      appId,
+    }),
+  )
+
+const toClass = ({ schedule }: Appointment): Params => {
+  const { course, lesson, roomId, beginAt, endAt } = schedule
+  return { ...toCourse(course), lessonId: lesson.id, lessonName: lesson.name, roomId, beginAt, endAt }
+}
+const toCourse = ({ id, name, nameEn }: { id: number; name: string; nameEn: string }): Params => ({
+  courseId: id,
+  courseName: name,
+  courseNameEn: nameEn,
+})
+
+/** A lesson that was yesterday. */
+const toPast = (lessonId: number, now: number, facts: Params = {}): Params => {
+  for (const course of courses) {
+    const lesson = course.chapters.flatMap(({ lessons }) => lessons).find(({ id }) => id === lessonId)
+    const times = { beginAt: now - day, endAt: now - day + 30 * minute }
+    if (lesson) return { ...toCourse(course), lessonId, lessonName: lesson.name, ...times, ...facts }
+  }
+  throw new Error(`no course has a lesson ${lessonId}`)
+}
+
+/** One task of every kind, some of them done and not yet paid. */
+export const momosThings: Belongings = (now, classes) => {
+  const find = (appId: AppId) => toClass(classes.find(({ schedule }) => schedule.appId === appId)!)
+  const past = (lessonId: number, facts?: Params) => toPast(lessonId, now, facts)
+  const { lessonId: _, lessonName, ...levelFour } = past(1410)
+  const [english, art, math] = [AppId.English, AppId.Art, AppId.Math].map(find)
+  return {
+    coins: 1234,
+    tasks: [
+      ...setTasks(now, AppId.English, [
+        [TaskId.HaveClassOnTime, 20, english],
+        [TaskId.Preview, 10, english, 60],
+        [TaskId.Practice, 20, past(1402), 40],
+        [TaskId.UniteReview, 20, past(1410)],
+        [TaskId.UniteTest, 40, past(1410), 100],
+        [TaskId.UpgradeReview, 40, levelFour],
+        [TaskId.UpgradeTest, 100, levelFour],
+        [TaskId.DeviceCheck, 20],
+      ]),
+      ...setTasks(now, AppId.Art, [
+        [ArtTaskId.HaveClassOnTime, 20, art],
+        [ArtTaskId.Submit, 20, past(2202, { roomId: 820_022 })],
+        [ArtTaskId.Comments, 10, past(2201, { roomId: 820_021, evaluatedAt: now - hour })],
+      ]),
+      ...setTasks(now, AppId.Math, [
+        [MathK12TaskId.HaveClassOnTime, 20, math],
+        [MathK12TaskId.Preview, 10, math],
+        [MathK12TaskId.Practice, 20, past(4301), 100],
+      ]),
+      ...setTasks(now, AppId.Speculative, [[SpeculativeTaskId.Practice, 20, past(5101)]]),
+      ...setTasks(now, AppId.Speech, [
+        [SpeechTaskId.Practice, 20, past(3101), 100],
+        [SpeechTaskId.KeyPointReview, 10, past(3101)],
+      ]),
+    ],
+    memberships: { [AppId.Reading]: { expiredAt: now + 60 * day, trialExpiredAt: null, status: 0 } },
+    credits: [
+      { appId: AppId.English, amount: 40 },
+      { appId: AppId.Reading, amount: 20 },
+    ],
+    headFrames: structuredClone(momosFrames),
+    camps: [
+      { id: 41, type: spellingCamp, beginAt: now - 90 * day, endAt: now - 69 * day },
+      { id: 42, type: spellingCamp, beginAt: now - 9 * day, endAt: now + 12 * day },
+    ],
+  }
+}
+const spellingCamp = 4
+
+export const leosThings: Belongings = (now, classes) => ({
+  coins: 320,
+  tasks: setTasks(now, AppId.Math, [[MathK12TaskId.HaveClassOnTime, 20, toClass(classes[0]!)]]),
+  memberships: { [AppId.Reading]: { expiredAt: null, trialExpiredAt: now + 5 * day, status: 0 } },
+  credits: [{ appId: AppId.Reading, amount: 2, isTrial: true }],
+})
+
+/** Her reading membership rests; she has nothing to do. */
+export const yayasThings: Belongings = (now) => ({
+  coins: 15,
+  memberships: { [AppId.Reading]: { expiredAt: now + 30 * day, trialExpiredAt: null, status: 1 } },
+  camps: [{ id: 43, type: spellingCamp, beginAt: now + 2 * day, endAt: now + 23 * day }],
+})
+
+const packageNames = [
+  { lang: 'zh-cn', name: '60次学习包' },
+  { lang: 'en', name: '60 Lessons' },
+]
+
+/** Twice a week a class, and once a credit that lapsed. */
+const takeClasses = (now: number): Consumption[] => {
+  const course = courses.find(({ seriesId }) => seriesId === CourseSeriesId.AdvancedEnglish)!
+  const paid = { lessonCount: 1, productName: '60次学习包', productLangNames: packageNames }
+  const taken = course.chapters
+    .flatMap(({ lessons }) => lessons)
+    .map((lesson, index): Consumption => {
+      const id = 60_000 + index
+      const beginAt = now - (3 + 3 * index) * day
+      const appointment = { id, beginAt, roomTypeV2: { id: 20 }, course }
+      return {
+        ...paid,
+        appointmentId: id,
+        createdAt: beginAt - 2 * day,
+        scheduleBeginAt: beginAt,
+        statusText: '已完成',
+        lesson,
+        course,
+        appointment,
+      }
+    })
+  const lapsed = { appointmentId: 0, createdAt: now - 40 * day, scheduleBeginAt: 0, statusText: '已过期' }
+  return [...taken, { ...paid, ...lapsed, lesson: null, course: null, appointment: null }]
+}
+
+export const elenasThings: Belongings = (now) => ({
+  credits: [
+    { appId: AppId.English, amount: 60 },
+    { appId: AppId.English, amount: 2, isTrial: true },
+  ],
+  consumptions: takeClasses(now),
+})

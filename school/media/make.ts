@@ -1,0 +1,134 @@
+// Makes the films that the players are tried with, and ten words to listen to: `npx tsx school/media/make.ts`.
+// Needs ffmpeg and festival; the school itself only serves the results.
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { join } from 'node:path'
+import { Resvg } from '@resvg/resvg-js'
+import { color } from '../../art/palette'
+import { bush, cloud, flower, hill, roundTree, sun } from '../../art/pieces/nature'
+import { airBalloon, balloon } from '../../art/pieces/things'
+import { at, box, type Drawing, down, scatter } from '../../art/shapes'
+import { writeSound } from '../../art/sounds/files'
+import { inRoom, trim } from '../../art/sounds/samples'
+import { sayEnglish } from '../../art/sounds/speech'
+import { picture, toSvg } from '../../art/svg'
+import { tuki } from '../../art/tuki'
+import { cheering, waving } from '../../art/tuki/poses'
+
+const [width, height, pace] = [640, 360, 12]
+const song = join(__dirname, 'ryv/songs/tukis_song.mp3')
+
+/** Draws a film picture by picture, straight into the encoder. */
+const writeFilm = async (name: string, seconds: number, draw: (time: number) => Drawing) => {
+  const pictures = ['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${width}x${height}`, '-r', `${pace}`, '-i', '-']
+  const sound = ['-stream_loop', '-1', '-i', song, '-t', `${seconds}`, '-af', `afade=out:st=${seconds - 1}:d=1`]
+  const video = ['-c:v', 'libx264', '-preset', 'veryslow', '-crf', '30', '-g', `${pace * 4}`, '-pix_fmt', 'yuv420p']
+  const small = [
+    '-c:a',
+    'aac',
+    '-b:a',
+    '32k',
+    '-ac',
+    '1',
+    '-movflags',
+    '+faststart',
+    '-fflags',
+    '+bitexact',
+    '-flags',
+    '+bitexact',
+  ]
+  const file = join(__dirname, `ryv/video/${name}.mp4`)
+  const encoder = spawn('ffmpeg', ['-v', 'error', '-y', ...pictures, ...sound, ...video, ...small, file], {
+    stdio: ['pipe', 'inherit', 'inherit'],
+  })
+  for (let frame = 0; frame < seconds * pace; frame += 1) {
+    const { pixels } = new Resvg(toSvg(picture(width, height, draw(frame / pace)))).render()
+    if (!encoder.stdin.write(pixels)) await once(encoder.stdin, 'drain')
+  }
+  encoder.stdin.end()
+  const [status] = await once(encoder, 'close')
+  if (status) throw new Error(`ffmpeg did not write ${name}`)
+  console.log(name)
+}
+
+/** Swings between -1 and 1, once in `period` seconds. */
+const swing = (time: number, period: number) => Math.sin((time / period) * 2 * Math.PI)
+/** From 0 to 1 within half a second, a little beyond on the way. */
+const pop = (time: number) => {
+  const share = Math.min(1, Math.max(0, time * 2))
+  return share * (1 + 0.6 * Math.sin(share * Math.PI))
+}
+
+const meadow: Drawing = [
+  ...hill('0,236 160,204 340,240 500,200 640,222', height, '#A6EBD2'),
+  ...at(546, 236, roundTree(), { scale: 1.5 }),
+  ...hill('0,292 190,262 400,290 640,258', height, color.leaf),
+  ...at(470, 300, bush(), { scale: 0.9 }),
+  ...scatter('40,330 420,338 590,322', flower()),
+]
+
+/** A balloon crosses the sky, and Tuki follows it with the eyes. */
+const dayOnTheHill = (time: number): Drawing => {
+  const share = time / 90
+  const x = 40 + 560 * share
+  const isNear = Math.abs(x - 300) < 110
+  return [
+    ...box(0, 0, width, height, 0, down(0, 260, '#8FDBFF', '#E3F7FF')),
+    ...at(560 - 60 * share, 60 + 50 * share, sun(28)),
+    ...at(((120 + time * 3) % 760) - 60, 64, cloud(color.white, 0.9), { scale: 0.8 }),
+    ...at(((470 + time * 2) % 760) - 60, 112, cloud(color.white, 0.8), { scale: 0.6 }),
+    ...at(x, 96 + 8 * swing(time, 7), airBalloon([color.red, color.honey, color.white]), { scale: 0.7 }),
+    ...meadow,
+    ...at(
+      204,
+      150,
+      tuki({
+        ...(isNear && { ...cheering, jump: Math.max(0, 14 * swing(time, 1)) }),
+        look: [12 * share - 6, -3],
+        tilt: 10 * share - 5,
+        wag: 5 * swing(time, 3),
+      }),
+      { scale: 0.8 },
+    ),
+  ]
+}
+
+const balloons = [
+  [color.red, color.redDeep],
+  [color.sky, color.skyDeep],
+  [color.sun, color.honeyDeep],
+] as const
+
+/** As many balloons as the film's number, one after the other. */
+const count =
+  (total: number) =>
+  (time: number): Drawing => {
+    const beat = time % 5
+    return [
+      ...box(0, 0, width, height, 0, down(0, height, color.grapeSoft, color.skySoft)),
+      ...balloons.slice(0, total).flatMap(([fill, deep], index) => {
+        const size = pop(beat - 0.6 - index)
+        return size ? at(330 + 100 * index, 120 + 8 * swing(time + index, 3), balloon(fill, deep), { scale: size * 1.6 }) : []
+      }),
+      ...at(
+        50,
+        90,
+        tuki({
+          eyes: beat > 4 ? 'happy' : undefined,
+          mouth: 'open',
+          look: [6, -2],
+          right: { ...waving, raise: 100 + 12 * swing(beat, 1) },
+          wag: 5 * swing(time, 2.5),
+        }),
+      ),
+    ]
+  }
+
+const words = ['apple', 'bird', 'cat', 'dog', 'egg', 'fish', 'hat', 'moon', 'sun', 'tree']
+
+const make = async () => {
+  for (const word of words) writeSound(join(__dirname, `app/words/${word}.mp3`), trim(inRoom(sayEnglish(word), 0.08)), -18)
+  for (const total of [1, 2, 3]) await writeFilm(`count_${total}`, 10, count(total))
+  await writeFilm('day_on_the_hill', 90, dayOnTheHill)
+}
+make()
