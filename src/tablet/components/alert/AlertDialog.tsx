@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useRef } from 'react'
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useTexts } from '@/i18n'
 import { onBackKey } from '@/platform/backKey'
 import alertDespair from '@/static/states/alert_despair.svg'
 import alertHappy from '@/static/states/alert_happy.svg'
 import { Button } from '../button'
 import { Picture } from '../picture'
+import { usePopIn } from '../popIn'
 import { Text } from '../text'
 import { screenScale, theme } from '../theme'
 import { Touchable } from '../touchable'
@@ -58,18 +59,12 @@ export const AlertDialog = ({
   onHide,
 }: AlertDialogProps) => {
   const t = useTexts()
-  const shown = useRef(new Animated.Value(animated ? 0 : 1)).current
-  const isClosing = useRef(false)
+  const popIn = usePopIn(onHide, { animated })
 
   /** The first press wins: what it asked for runs once, when the dialog is gone. */
   const close = (after?: () => void) => {
-    if (noHidden) return after?.()
-    if (isClosing.current) return
-    isClosing.current = true
-    Animated.timing(shown, { toValue: 0, duration: 150, useNativeDriver: true }).start(() => {
-      onHide()
-      after?.()
-    })
+    if (noHidden) after?.()
+    else popIn.close(after)
   }
   const closeOnBack = useRef((): boolean => false)
   closeOnBack.current = () => {
@@ -78,10 +73,7 @@ export const AlertDialog = ({
     return catchHardwareBack
   }
 
-  useEffect(() => {
-    Animated.timing(shown, { toValue: 1, duration: 300, easing: Easing.elastic(1.1), useNativeDriver: true }).start()
-    return onBackKey(() => closeOnBack.current())
-  }, [shown])
+  useEffect(() => onBackKey(() => closeOnBack.current()), [])
 
   const look = isAdultStyle ? adult : kid
   const closeOutside = () => dismissOnTouchOutside && close()
@@ -89,12 +81,7 @@ export const AlertDialog = ({
 
   return (
     <Touchable style={[styles.backdrop, style]} activeOpacity={1} accessibilityRole="none" onPress={closeOutside}>
-      <Animated.View
-        style={[styles.column, { opacity: shown, transform: [{ scale: shown }] }]}
-        accessibilityRole="alert"
-        aria-modal
-        testID="alert"
-      >
+      <Animated.View ref={popIn.ref} style={[styles.column, popIn.style]} accessibilityRole="alert" aria-modal testID="alert">
         {!isAdultStyle && <Picture source={pictures[type]} style={styles.picture} />}
         <View style={[styles.card, look.card, contentStyle]}>
           <View style={styles.content}>

@@ -1,4 +1,4 @@
-import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
+import { type GestureResponderEvent, type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
 import { Picture, type PictureSource } from '../picture'
 import { screenScale } from '../theme'
 import { Touchable } from '../touchable'
@@ -6,7 +6,7 @@ import { Touchable } from '../touchable'
 export type CheckboxProps = {
   check: boolean
   /** The owner turns `check` over. */
-  onChange?(): void
+  onChange?(event: GestureResponderEvent): void
   icons: { isCheck: PictureSource; default: PictureSource }
   style?: StyleProp<ImageStyle>
   disabled?: boolean
@@ -14,9 +14,20 @@ export type CheckboxProps = {
 }
 
 export const Checkbox = ({ check, onChange, icons, style, disabled, label }: CheckboxProps) => (
-  <Touchable onPress={onChange} disabled={disabled} accessibilityRole="checkbox" accessibilityLabel={label} aria-checked={check}>
+  <Touchable
+    style={styles.reach}
+    onPress={onChange}
+    disabled={disabled}
+    accessibilityRole="checkbox"
+    accessibilityLabel={label}
+    aria-checked={check}
+  >
     <Picture source={check ? icons.isCheck : icons.default} style={[styles.picture, style]} />
   </Touchable>
 )
 
-const styles = StyleSheet.create({ picture: { width: 24 * screenScale, height: 24 * screenScale } })
+const styles = StyleSheet.create({
+  // A finger needs more room than the picture takes.
+  reach: { padding: 10 * screenScale, margin: -10 * screenScale },
+  picture: { width: 24 * screenScale, height: 24 * screenScale },
+})

@@ -1,4 +1,5 @@
 import { Image, type ImageProps } from 'expo-image'
+import { useFileAddress } from '@/platform/files'
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center'
 const contentFit = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const
@@ -9,7 +10,9 @@ export type PictureProps = Omit<ImageProps, 'source' | 'contentFit' | 'resizeMod
   resizeMode?: ResizeMode
 }
 
-/** Every picture of the app: its own (drawn, so sharp at any size) and those of the school, cached on the device. */
-export const Picture = ({ resizeMode = 'contain', ...props }: PictureProps) => (
-  <Image {...props} contentFit={contentFit[resizeMode]} />
-)
+/** Every picture of the app: its own (drawn, so sharp at any size), those of the school, and files on the device. */
+export const Picture = ({ resizeMode = 'contain', source, ...props }: PictureProps) => {
+  const address = typeof source === 'object' ? source.uri : undefined
+  const uri = useFileAddress(address)
+  return <Image {...props} source={address ? uri && { uri } : source} contentFit={contentFit[resizeMode]} />
+}

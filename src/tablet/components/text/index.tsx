@@ -1,3 +1,4 @@
+import type { Ref } from 'react'
 import { Text as NativeText, TextInput as NativeTextInput, StyleSheet, type TextInputProps, type TextProps } from 'react-native'
 import { isChineseString } from '@/core/utils/names'
 import { splitMarkedText, useTexts } from '@/i18n'
@@ -11,7 +12,7 @@ export const Text = ({ bold, style, ...props }: TextProps & Bold) => {
   return <NativeText allowFontScaling={false} {...props} style={[autoApplyFont(bold), style]} />
 }
 
-export const TextInput = ({ bold, style, ...props }: TextInputProps & Bold) => {
+export const TextInput = ({ bold, style, ...props }: TextInputProps & Bold & { ref?: Ref<NativeTextInput> }) => {
   useTexts()
   return <NativeTextInput allowFontScaling={false} {...props} style={[autoApplyFont(bold), style]} />
 }

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react'
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import type { ReactNode, Ref } from 'react'
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
 import { theme } from '../theme'
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
+  ref?: Ref<View>
   style?: StyleProp<ViewStyle>
   /** How much of it stays visible while pressed. */
   activeOpacity?: number

@@ -1,0 +1,61 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { appIdModel } from '@/core/models/appIdModel'
+import kidPicture from '@/static/avatars/default.svg'
+import adultPicture from '@/static/avatars/default_adult.svg'
+import teacherPicture from '@/static/avatars/teacher.svg'
+import { Picture } from '../picture'
+import { screenScale, theme } from '../theme'
+import { Touchable } from '../touchable'
+import { URLImage } from '../urlImage'
+
+type AvatarProps = {
+  uri?: string
+  /** The diameter. An avatar without one always has its border. */
+  size?: number
+  border?: boolean
+  isTeacher?: boolean
+  activeOpacity?: number
+  label?: string
+  style?: StyleProp<ViewStyle>
+  onPress?(): void
+}
+
+/** A person in a circle. */
+export const Avatar = ({
+  uri,
+  size = 0,
+  border = false,
+  isTeacher = false,
+  activeOpacity,
+  label,
+  style,
+  onPress,
+}: AvatarProps) => {
+  const { isMultiSubjectUser } = appIdModel.use()
+  const side = size || 60 * screenScale
+  const picture = { width: side, height: side }
+  const borderWidth = border || !size ? 3 * screenScale : 0
+  const frame = { width: side + 2 * borderWidth, borderRadius: side, borderWidth }
+  const standIn = isTeacher ? teacherPicture : isMultiSubjectUser ? kidPicture : adultPicture
+  return (
+    <Touchable
+      style={[styles.frame, frame, style]}
+      activeOpacity={activeOpacity || 1}
+      disabled={!onPress}
+      onPress={() => onPress?.()}
+      accessibilityRole={onPress ? 'button' : 'none'}
+      accessibilityLabel={label}
+    >
+      <URLImage
+        source={{ uri }}
+        resizeMode="cover"
+        style={picture}
+        PlaceholderContent={<Picture source={standIn} resizeMode="cover" style={picture} />}
+      />
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden', borderColor: theme.fill_base, backgroundColor: '#FFFFFF' },
+})

@@ -1,0 +1,193 @@
+import { useNavigation } from '@react-navigation/native'
+import { memo, useEffect, useRef, useState } from 'react'
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { CourseSeriesId } from '@/core/constants/courses'
+import { isFinishedLesson, type LessonStatus } from '@/core/constants/lessons'
+import { AppId } from '@/core/constants/subjects'
+import { appIdModel } from '@/core/models/appIdModel'
+import { type Course, courseModel, type LessonSummary } from '@/core/models/courseModel'
+import { userLessonModel } from '@/core/models/userLessonModel'
+import { isChineseString } from '@/core/utils/names'
+import { getWholeUrl } from '@/core/utils/url'
+import { useTexts } from '@/i18n'
+import playback from '@/static/icons/playback.svg'
+import { ImagePlaceholder } from '../imagePlaceholder'
+import { LessonProgressStatusTag } from '../lessonProgressStatusTag'
+import { Picture } from '../picture'
+import { PlaybackButton, useReplayRoom } from '../playbackButton'
+import { I18nText, Text } from '../text'
+import { screenScale, theme } from '../theme'
+import { Touchable } from '../touchable'
+import { getDescription, getPracticeProgress, getShownStatus, getTitle } from './lessonRow'
+import { PracticeProgressCircle } from './PracticeProgressCircle'
+
+export type ListedCourse = Pick<Course, 'id' | 'seriesId' | 'level'>
+
+type CourseListItemProps = Omit<LessonSummary, 'published' | 'review'> & {
+  /** The lesson's place in its unit, from 0. */
+  index: number
+  status?: LessonStatus
+  /** Where the lesson was held, if its replay can be watched. */
+  roomId?: number
+  testProgress?: number
+  /** It repeats the unit. */
+  isUnit?: boolean
+  /** From 1. */
+  unitIndex: number
+  course: ListedCourse
+  animatedDelay?: number
+  style?: StyleProp<ViewStyle>
+}
+
+/** Comes in from the right, one row after the other. */
+const useSlideIn = (index: number, delay: number) => {
+  const shown = useRef(new Animated.Value(0)).current
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a row that moves to another place comes in again
+  useEffect(() => {
+    shown.setValue(0)
+    const slide = Animated.timing(shown, {
+      toValue: 1,
+      duration: 120,
+      delay,
+      easing: Easing.out(Easing.quad),
+      useNativeDriver: true,
+    })
+    slide.start()
+    return () => slide.stop()
+  }, [shown, index])
+  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [200 * screenScale, 0] })
+  return { opacity: shown, transform: [{ translateX }] }
+}
+
+/** One lesson of a course: a press opens it, one on the tag of a finished lesson its replay. */
+export const CourseListItem = memo(
+  ({
+    index,
+    status: ownStatus,
+    roomId,
+    testProgress = 0,
+    isUnit = false,
+    unitIndex,
+    course,
+    animatedDelay = 0,
+    style,
+    ...lesson
+  }: CourseListItemProps) => {
+    const t = useTexts()
+    const navigation = useNavigation()
+    const slide = useSlideIn(index, animatedDelay)
+    const [isPressed, setIsPressed] = useState(false)
+    const appId = appIdModel.use((state) => state.appId)
+    const meta = courseModel.use((courses) => courses[course.id]?.meta)
+    const record = userLessonModel.use((lessons) => lessons[lesson.id])
+
+    const { id: courseId, seriesId } = course
+    const progress = getPracticeProgress(testProgress, isUnit, record)
+    const status = getShownStatus(ownStatus, isUnit && progress >= 100, seriesId)
+    const { replayRoom } = useReplayRoom({ status, roomId, appId })
+    const title = getTitle(lesson)
+
+    const openLesson = () =>
+      navigation.navigate('LessonDetailPage', {
+        lessonId: lesson.id,
+        courseId,
+        unitIndex,
+        testLimit: seriesId === CourseSeriesId.Base,
+        seriesId,
+      })
+
+    return (
+      <Animated.View style={[styles.row, style, slide]}>
+        <Touchable
+          style={StyleSheet.absoluteFill}
+          accessibilityLabel={title}
+          onPress={openLesson}
+          onPressIn={() => setIsPressed(true)}
+          onPressOut={() => setIsPressed(false)}
+        />
+        <View style={[styles.content, isPressed && styles.pressed]}>
+          <ImagePlaceholder
+            source={{ uri: getWholeUrl(lesson.logoUri) }}
+            transition={false}
+            resizeMode="cover"
+            style={styles.picture}
+          >
+            {lesson.trial && (
+              <View style={styles.trial}>
+                <Text bold style={styles.trialText}>
+                  {t('majorCourse:trial')}
+                </Text>
+              </View>
+            )}
+          </ImagePlaceholder>
+          <View style={[styles.text, (index + 1) % 5 !== 0 && styles.underlined]}>
+            <View style={styles.header}>
+              <View style={styles.heading}>
+                <I18nText isBold numberOfLines={1} style={[styles.title, isChineseString(title) && styles.chineseTitle]}>
+                  {title}
+                </I18nText>
+                {isFinishedLesson(status) && appId === AppId.English && <PracticeProgressCircle progress={progress} />}
+              </View>
+              {replayRoom ? (
+                <PlaybackButton seriesId={seriesId} roomId={roomId} status={status} appId={appId} meta={meta}>
+                  <LessonProgressStatusTag status={status} icon={<Picture source={playback} style={styles.playback} />} />
+                </PlaybackButton>
+              ) : (
+                <LessonProgressStatusTag status={status} style={styles.still} />
+              )}
+            </View>
+            <View style={styles.still}>
+              <I18nText numberOfLines={2} style={styles.description}>
+                {getDescription(lesson, seriesId)}
+              </I18nText>
+            </View>
+          </View>
+        </View>
+      </Animated.View>
+    )
+  },
+)
+
+const still = { pointerEvents: 'none' } as const
+const styles = StyleSheet.create({
+  still,
+  row: { width: '100%', height: 124 * screenScale, justifyContent: 'center' },
+  content: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
+  pressed: { opacity: theme.opacity_active },
+  picture: { width: 86 * screenScale, height: 100 * screenScale, borderRadius: 12 * screenScale, ...still },
+  trial: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 36 * screenScale,
+    height: 16 * screenScale,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomLeftRadius: 8 * screenScale,
+    backgroundColor: '#FFA51D',
+  },
+  trialText: { color: theme.text_color_inverse, fontSize: 11 * screenScale },
+  text: {
+    flex: 1,
+    height: 124 * screenScale,
+    marginLeft: 16 * screenScale,
+    paddingTop: 18 * screenScale,
+    gap: 6 * screenScale,
+    borderBottomWidth: theme.border_width_sm,
+    borderColor: 'transparent',
+    pointerEvents: 'box-none',
+  },
+  underlined: { borderColor: '#EEEEF0' },
+  header: {
+    height: 32 * screenScale,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12 * screenScale,
+    pointerEvents: 'box-none',
+  },
+  heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 * screenScale, ...still },
+  title: { flexShrink: 1, color: theme.text_color_strong, fontSize: 24 * screenScale },
+  chineseTitle: { fontSize: 21 * screenScale },
+  description: { color: theme.text_color_weak, fontSize: 16 * screenScale, lineHeight: 22 * screenScale },
+  playback: { width: 18 * screenScale, height: 18 * screenScale, marginRight: 4 * screenScale },
+})

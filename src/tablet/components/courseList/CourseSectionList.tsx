@@ -1,0 +1,106 @@
+import { chunk, keyBy } from 'es-toolkit'
+import { memo, useRef } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { CourseSeriesId } from '@/core/constants/courses'
+import { COURSE_UNIT_COVERS } from '@/core/constants/unitCovers'
+import type { CourseChapter } from '@/core/models/courseModel'
+import { userCourseModel } from '@/core/models/userCourseModel'
+import { userModel } from '@/core/models/userModel'
+import { getPlaybackRoomId } from '@/core/utils/lessons'
+import { countryIsCn, countryIsTh } from '@/i18n'
+import { Picture } from '../picture'
+import { screenScale, theme } from '../theme'
+import { CourseListItem, type ListedCourse } from './CourseListItem'
+
+const hasCover = ({ seriesId, level }: ListedCourse) => {
+  const { Phonics, NationalPhonics, Base } = CourseSeriesId
+  return ((seriesId === Phonics || seriesId === NationalPhonics) && level === 2) || (seriesId === Base && level === 12)
+}
+
+/** Shows once it has loaded. */
+const UnitCover = ({ picture }: { picture: number }) => {
+  const opacity = useRef(new Animated.Value(0)).current
+  const show = () => Animated.timing(opacity, { toValue: 1, duration: 250, useNativeDriver: true }).start()
+  return (
+    <Animated.View style={[styles.cover, { opacity }]}>
+      <Picture source={picture} resizeMode="cover" style={StyleSheet.absoluteFill} onLoad={show} />
+    </Animated.View>
+  )
+}
+
+type CourseSectionListProps = {
+  course: ListedCourse
+  sectionData: CourseChapter[]
+  /** The unit that shows, from 0. */
+  activeIndex: number
+}
+
+/** The lessons of one unit: in two columns, or beside the unit's cover. */
+export const CourseSectionList = memo(({ course, sectionData, activeIndex }: CourseSectionListProps) => {
+  const lessonsDone = userCourseModel.use((courses) => courses[course.id])
+  const isVip = userModel.use(({ vip }) => !!vip)
+  const progresses = keyBy(lessonsDone ?? [], ({ lessonId }) => lessonId)
+  const hasReplays = countryIsCn() || countryIsTh() || isVip
+
+  // A lesson that is not published leaves a gap in time, but none on the page.
+  const lessons = (sectionData[activeIndex]?.lessons ?? []).map((lesson, number) => ({ ...lesson, delay: 80 + 60 * number }))
+  const rows = lessons
+    .filter(({ published }) => published)
+    .map(({ published: _, review, delay, ...lesson }, index) => {
+      const { status, roomId, roomTypeId, testProgress } = progresses[lesson.id] ?? {}
+      return (
+        <CourseListItem
+          key={lesson.id}
+          {...lesson}
+          index={index}
+          status={status}
+          roomId={hasReplays ? getPlaybackRoomId(roomId, roomTypeId) : 0}
+          testProgress={testProgress}
+          isUnit={review}
+          unitIndex={activeIndex + 1}
+          course={course}
+          animatedDelay={delay}
+        />
+      )
+    })
+
+  if (!hasCover(course)) {
+    const [first, second] = chunk(rows, 5)
+    return (
+      <View style={styles.lessons}>
+        <View style={[styles.column, styles.first]}>{first}</View>
+        <View style={styles.divider} />
+        <View style={[styles.column, styles.second]}>{second}</View>
+      </View>
+    )
+  }
+  const covers = COURSE_UNIT_COVERS[course.id]
+  const cover = covers?.[activeIndex] ?? covers?.at(-1)
+  return (
+    <View style={styles.lessons}>
+      <View style={[styles.column, styles.first]}>{rows}</View>
+      {!!cover && <UnitCover key={cover} picture={cover} />}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  lessons: { height: 682 * screenScale, flexDirection: 'row', paddingHorizontal: 18 * screenScale },
+  column: { width: 508 * screenScale, height: 620 * screenScale, marginTop: 31 * screenScale },
+  first: { paddingLeft: 42 * screenScale, paddingRight: 40 * screenScale },
+  second: { paddingLeft: 40 * screenScale, paddingRight: 42 * screenScale },
+  divider: {
+    width: theme.border_width_sm,
+    height: 608 * screenScale,
+    marginTop: 36 * screenScale,
+    marginHorizontal: -theme.border_width_sm / 2,
+    backgroundColor: '#F8FAF9',
+  },
+  cover: {
+    width: 508 * screenScale,
+    height: 682 * screenScale,
+    overflow: 'hidden',
+    borderTopRightRadius: 36 * screenScale,
+    borderBottomRightRadius: 36 * screenScale,
+  },
+})

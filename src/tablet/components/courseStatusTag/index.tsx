@@ -1,0 +1,52 @@
+import { memo } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { isCn, isJa, isKo, useTexts } from '@/i18n'
+import studied from '@/static/levels/studied.svg'
+import studiedEn from '@/static/levels/studied_en.svg'
+import studying from '@/static/levels/studying.svg'
+import studyingEn from '@/static/levels/studying_en.svg'
+import { Picture } from '../picture'
+import { Text } from '../text'
+import { screenScale, theme } from '../theme'
+
+type CourseStatusTagProps = { active?: boolean; totalLessons?: number; finishedLessons?: number; style?: StyleProp<ViewStyle> }
+
+/** Two thirds of its lessons make a course a learned one. */
+export const isLearned = (totalLessons = 0, finishedLessons = 0) =>
+  finishedLessons > 0 && totalLessons > 0 && finishedLessons >= Math.floor((2 * totalLessons) / 3)
+
+/** The tag in the corner of a course card: being learned, or learned. */
+export const CourseStatusTag = memo(({ active = false, totalLessons, finishedLessons, style }: CourseStatusTagProps) => {
+  const t = useTexts()
+  if (!active && !isLearned(totalLessons, finishedLessons)) return null
+  const picture = active ? (isCn() ? studying : studyingEn) : isCn() ? studied : studiedEn
+  const textStyle = isCn() ? styles.chinese : isKo() || isJa() ? styles.eastAsian : styles.latin
+  return (
+    <View style={[isCn() ? styles.tag : styles.tagEn, style]}>
+      <Picture source={picture} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <Text bold style={[styles.text, textStyle]}>
+        {t(active ? 'levelList:statusStudying' : 'levelList:statusStudied')}
+      </Text>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  tag: { width: 74 * screenScale, height: 55 * screenScale, alignItems: 'flex-end' },
+  tagEn: { width: 104 * screenScale, height: 53 * screenScale, alignItems: 'flex-end' },
+  text: { color: theme.text_color_inverse },
+  chinese: {
+    marginTop: 8 * screenScale,
+    marginRight: 10 * screenScale,
+    fontSize: 22 * screenScale,
+    lineHeight: 32 * screenScale,
+  },
+  latin: { marginTop: 6 * screenScale, marginRight: 8 * screenScale, fontSize: 18 * screenScale },
+  eastAsian: {
+    width: '85%',
+    marginTop: 8 * screenScale,
+    marginRight: 4 * screenScale,
+    fontSize: 20 * screenScale,
+    textAlign: 'center',
+  },
+})

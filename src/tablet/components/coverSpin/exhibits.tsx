@@ -1,0 +1,23 @@
+import type { Exhibit } from '@/workbench/exhibits'
+import { Button } from '../button'
+import { screenScale } from '../theme'
+import { CoverSpin } from '.'
+
+const showForAWhile = () => {
+  CoverSpin.show()
+  setTimeout(CoverSpin.hide, 2000)
+}
+
+export const exhibits: Exhibit[] = [
+  {
+    name: 'CoverSpin',
+    show: () => (
+      <Button
+        title="Wait 2 seconds"
+        style={{ width: 240 * screenScale, height: 60 * screenScale }}
+        backgroundColors={[]}
+        onPress={showForAWhile}
+      />
+    ),
+  },
+]

@@ -1,0 +1,75 @@
+import type { ImageLoadEventData } from 'expo-image'
+import { type ReactNode, useEffect, useRef } from 'react'
+import { Animated, type DimensionValue, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { getRandomNumberByRange } from '@/core/utils/numbers'
+import placeholder from '@/static/states/placeholder.svg'
+import { Picture, type PictureProps } from '../picture'
+import { screenScale, theme } from '../theme'
+
+type ImagePlaceholderProps = Omit<PictureProps, 'source' | 'style'> & {
+  /** Without an address the placeholder stays. */
+  source?: { uri?: string }
+  /** Size and shape. */
+  style?: StyleProp<ViewStyle>
+  PlaceholderContent?: ReactNode
+  placeholderStyle?: StyleProp<ImageStyle>
+  /** Fades the placeholder out. Without it `onLoad` is not called. */
+  transition?: boolean
+  /** Lies over the picture. */
+  children?: ReactNode
+}
+
+/** The placeholder's picture takes 80 % of the width, within its limits. */
+const getPictureWidth = (style: StyleProp<ViewStyle>): DimensionValue => {
+  const { width } = StyleSheet.flatten(style) ?? {}
+  if (typeof width === 'string') return `${Number.parseFloat(width) * 0.8}%`
+  return typeof width === 'number' ? width * 0.8 : 0
+}
+
+/** A picture of the school in a box that is grey until it has loaded. Another picture does not bring the grey back. */
+export const ImagePlaceholder = ({
+  source,
+  style,
+  PlaceholderContent,
+  placeholderStyle,
+  transition = true,
+  onLoad,
+  children,
+  ...props
+}: ImagePlaceholderProps) => {
+  const opacity = useRef(new Animated.Value(1)).current
+  const wait = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(wait.current), [])
+
+  const reveal = (event: ImageLoadEventData) => {
+    if (!transition) return opacity.setValue(0)
+    clearTimeout(wait.current)
+    // Pictures of one page appear a moment apart, not all at a stroke.
+    wait.current = setTimeout(
+      () => {
+        Animated.timing(opacity, { toValue: 0, duration: 200, useNativeDriver: true }).start()
+        onLoad?.(event)
+      },
+      getRandomNumberByRange(100, 150),
+    )
+  }
+
+  const uri = source?.uri
+  return (
+    <View style={[style, styles.box]}>
+      {!!uri && <Picture {...props} source={{ uri }} style={StyleSheet.absoluteFill} onLoad={reveal} />}
+      <Animated.View style={[StyleSheet.absoluteFill, styles.placeholder, { opacity: uri ? opacity : 1 }]}>
+        {PlaceholderContent ?? (
+          <Picture source={placeholder} style={[styles.picture, { width: getPictureWidth(style) }, placeholderStyle]} />
+        )}
+      </Animated.View>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.fill_normal, pointerEvents: 'none' },
+  picture: { aspectRatio: 76 / 80, minWidth: 60 * screenScale, maxWidth: 140 * screenScale },
+})

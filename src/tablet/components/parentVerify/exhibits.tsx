@@ -1,0 +1,24 @@
+import { useState } from 'react'
+import type { Exhibit } from '@/workbench/exhibits'
+import { Button } from '../button'
+import { Text } from '../text'
+import { screenScale } from '../theme'
+import { ParentVerify } from '.'
+
+const Gate = () => {
+  const [outcomes, setOutcomes] = useState<string[]>([])
+  const ask = () => ParentVerify.show((passed) => setOutcomes((last) => [...last, passed ? 'passed' : 'closed']))
+  return (
+    <>
+      <Button
+        title="Exchange"
+        style={{ width: 220 * screenScale, height: 60 * screenScale, borderRadius: 30 * screenScale }}
+        backgroundColors={[]}
+        onPress={ask}
+      />
+      <Text testID="outcomes">{outcomes.join(', ')}</Text>
+    </>
+  )
+}
+
+export const exhibits: Exhibit[] = [{ name: 'ParentVerify', show: Gate }]

@@ -1,0 +1,130 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { IS_DEV } from '@/core/config'
+import { useTexts } from '@/i18n'
+import { onBackKey } from '@/platform/backKey'
+import { device } from '@/platform/device'
+import { Button } from '../button'
+import { usePopIn } from '../popIn'
+import { screenScale, theme } from '../theme'
+import { Touchable } from '../touchable'
+import { getChosen, getColumns, type PickerData, type PickerValue } from './columns'
+import { ITEM_HEIGHT, PickerColumn } from './PickerColumn'
+
+export type PickerOptions = {
+  pickerData: PickerData
+  /** The first choice of each column; it may be shorter than there are columns. */
+  selectedValue: PickerValue[]
+  onPickerConfirm?(values: PickerValue[]): void
+  isAdultStyle?: boolean
+}
+
+/** The wheels turn to their first choice before the panel comes. One wheel is soon ready, unoptimised code takes longer. */
+const getDelay = (columns: number) => {
+  if (columns === 1) return 200
+  return IS_DEV && device.os === 'android' ? 1000 : 600
+}
+
+export const PickerView = ({
+  pickerData,
+  selectedValue,
+  onPickerConfirm,
+  isAdultStyle = false,
+  onHide,
+}: PickerOptions & { onHide(): void }) => {
+  const t = useTexts()
+  const [wanted, setWanted] = useState(selectedValue)
+  const { ref, style, close } = usePopIn(onHide, { delay: getDelay(selectedValue.length) })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it closes in the same way at each drawing
+  useEffect(
+    () =>
+      onBackKey(() => {
+        close()
+        return true
+      }),
+    [],
+  )
+
+  const choose = (column: number, value: PickerValue) =>
+    setWanted((last) => getChosen(pickerData, last).map((old, index) => (index === column ? value : old)))
+  const confirm = () => {
+    if (close()) onPickerConfirm?.(getChosen(pickerData, wanted))
+  }
+
+  const look = isAdultStyle ? adult : kid
+  const columns = getColumns(pickerData, wanted)
+  return (
+    <View ref={ref} style={styles.layer} role="dialog" aria-modal>
+      <Touchable style={styles.backdrop} activeOpacity={1} tabIndex={-1} accessibilityRole="none" onPress={() => close()} />
+      <Animated.View style={[styles.panel, look.panel, style]}>
+        <View style={styles.wheels}>
+          {columns.map(({ items, value }, index) => (
+            <PickerColumn
+              key={index}
+              items={items}
+              value={value}
+              label={`${index + 1} / ${columns.length}`}
+              onChange={(next) => choose(index, next)}
+            />
+          ))}
+          <LinearGradient colors={['#FFFFFF', 'rgba(255, 255, 255, 0.5)']} style={[styles.mask, styles.top]} />
+          <View style={styles.band} />
+          <LinearGradient colors={['rgba(255, 255, 255, 0.5)', '#FFFFFF']} style={[styles.mask, styles.bottom]} />
+        </View>
+        <Button title={t('common:confirm')} style={look.button} titleStyle={look.title} onPress={confirm} />
+      </Animated.View>
+    </View>
+  )
+}
+
+const kid = StyleSheet.create({
+  panel: { borderRadius: 30 * screenScale },
+  button: {
+    width: 303 * screenScale,
+    height: 66 * screenScale,
+    marginTop: 43 * screenScale,
+    borderRadius: 33 * screenScale,
+    backgroundColor: theme.brandPrimary,
+  },
+  title: {},
+})
+const adult = StyleSheet.create({
+  panel: { borderRadius: 12 * screenScale },
+  button: {
+    width: 400 * screenScale,
+    height: 48 * screenScale,
+    marginTop: 61 * screenScale,
+    borderRadius: 12 * screenScale,
+    backgroundColor: '#5C7DFE',
+  },
+  title: { fontSize: 18 * screenScale },
+})
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.15)', cursor: 'auto' },
+  panel: {
+    width: 506 * screenScale,
+    height: 540 * screenScale,
+    paddingTop: 65 * screenScale,
+    paddingBottom: 40 * screenScale,
+    paddingHorizontal: 40 * screenScale,
+    alignItems: 'center',
+    backgroundColor: theme.fill_base,
+  },
+  wheels: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center' },
+  band: {
+    position: 'absolute',
+    top: 2 * ITEM_HEIGHT,
+    width: '100%',
+    height: ITEM_HEIGHT,
+    borderTopWidth: theme.border_width_sm,
+    borderBottomWidth: theme.border_width_sm,
+    borderColor: theme.border_color,
+    pointerEvents: 'none',
+  },
+  mask: { position: 'absolute', width: '100%', height: 2 * ITEM_HEIGHT, pointerEvents: 'none' },
+  top: { top: 0 },
+  bottom: { top: 3 * ITEM_HEIGHT },
+})

@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react'
+import { Animated, Easing, type ViewStyle } from 'react-native'
+import { useDialogFocus } from '@/platform/dialogFocus'
+
+/** A browser then moves the dialog alone, and not the page below it with it. */
+const ownLayer = { willChange: 'transform' } as ViewStyle
+
+/** How a dialog comes and goes: `ref` belongs to its outermost view, `style` to the card that pops in. */
+export const usePopIn = (
+  onHide: () => void,
+  { delay = 0, duration = 300, easing = Easing.elastic(1.1), animated = true } = {},
+) => {
+  const ref = useDialogFocus()
+  const shown = useRef(new Animated.Value(animated ? 0 : 1)).current
+  const isClosing = useRef(false)
+  const opening = useRef({ toValue: 1, duration, delay, easing, useNativeDriver: true }).current
+  useEffect(() => Animated.timing(shown, opening).start(), [shown, opening])
+
+  /** Only the first call closes, and says so: a dialog has one outcome. */
+  const close = (after?: () => void) => {
+    if (isClosing.current) return false
+    isClosing.current = true
+    Animated.timing(shown, { toValue: 0, duration: 150, useNativeDriver: true }).start(() => {
+      onHide()
+      after?.()
+    })
+    return true
+  }
+  return { ref, style: [ownLayer, { opacity: shown, transform: [{ scale: shown }] }], close }
+}

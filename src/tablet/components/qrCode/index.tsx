@@ -1,0 +1,15 @@
+import { lazy, Suspense } from 'react'
+import { View } from 'react-native'
+
+const Code = lazy(() => import('react-native-qrcode-svg'))
+
+/** The QR code of a text. Nothing shows while there is no text, or one that is too long for a code. */
+export const QRCode = ({ value, size }: { value?: string; size: number }) => (
+  <View style={{ width: size, height: size }} role="img" aria-label="QR code">
+    {!!value && (
+      <Suspense>
+        <Code value={value} size={size} onError={() => {}} />
+      </Suspense>
+    )}
+  </View>
+)

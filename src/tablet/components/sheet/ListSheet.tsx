@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native'
+import tick from '@/static/icons/check_on.svg'
+import tickAdult from '@/static/icons/check_on_adult.svg'
+import { showOverlay } from '../overlay'
+import { Picture } from '../picture'
+import { Text } from '../text'
+import { screenScale, theme } from '../theme'
+import { Touchable } from '../touchable'
+import { Sheet } from './Sheet'
+
+type ListSheetOptions = {
+  title: string
+  rows: { text: string; isChosen?: boolean; onPress(): void }[]
+  isAdultStyle?: boolean
+  /** Choosing a row does not close the sheet. */
+  staysOpen?: boolean
+}
+
+/** A few lines to choose from, above everything. */
+export const ListSheet = {
+  show: ({ title, rows, isAdultStyle, staysOpen }: ListSheetOptions) => {
+    const sheet = showOverlay(
+      <Sheet title={title} isAdultStyle={isAdultStyle} onHide={() => sheet.destroy()}>
+        {(close) =>
+          rows.map(({ text, isChosen, onPress }) => {
+            const choose = () => {
+              onPress()
+              if (!staysOpen) close()
+            }
+            return (
+              <Touchable key={text} style={styles.row} onPress={choose} aria-selected={isChosen}>
+                <Text style={styles.text}>{text}</Text>
+                {isChosen && <Picture source={isAdultStyle ? tickAdult : tick} style={styles.tick} />}
+              </Touchable>
+            )
+          })
+        }
+      </Sheet>,
+    )
+  },
+}
+
+const size = (design: number) => design * screenScale
+const styles = StyleSheet.create({
+  row: {
+    minHeight: size(60),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderTopWidth: screenScale,
+    borderTopColor: '#F2F3F4',
+  },
+  text: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
+  tick: { width: size(26), height: size(26) },
+})

@@ -1,0 +1,2 @@
+export { ListSheet } from './ListSheet'
+export { Sheet } from './Sheet'

@@ -1,0 +1,157 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, type ScrollViewProps } from 'react-native'
+import { useScrollGrip } from '@/platform/scrollGrip'
+import { getNearestStop } from './stops'
+
+/** Devices differ in what they tell of a scroll's end, so this much silence counts as one. */
+const restTime = 100
+/** A scroll that was asked for has begun by then, or it had no way to go. */
+const startTime = 300
+
+export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
+
+export type SnapScrollHandle = {
+  /** Shows a stop: at once, or when what the learner moves has come to rest. */
+  goTo(stop: number, animated?: boolean): void
+  /** One stop further or back, as if the learner had moved it there. */
+  stepBy(by: 1 | -1): void
+}
+
+type SnapScrollProps = Omit<ScrollViewProps, 'onScroll' | 'horizontal'> & {
+  ref?: Ref<SnapScrollHandle>
+  horizontal?: boolean
+  /** The way from one stop to the next; the first is at 0. */
+  step: number
+  count: number
+  /** Follows the scroll, for whatever moves along with it. */
+  offset: Animated.Value
+  /** `isGliding`: it runs on by itself after the learner moved it. */
+  onMove?(offset: number, isGliding: boolean): void
+  /** Where it will rest after the learner moved it, as soon as that is known. */
+  onChoose?(stop: number): void
+  /** It has come to rest after the learner moved it. */
+  onRest?(stop: number, event: ScrollEvent): void
+}
+
+/** A scroll view that rests only at its stops, however it is moved. Wheels and carousels are made of it. */
+export const SnapScroll = ({
+  ref,
+  step,
+  count,
+  offset,
+  onMove,
+  onChoose,
+  onRest,
+  horizontal = false,
+  ...props
+}: SnapScrollProps) => {
+  const scroll = useRef<ScrollView>(null)
+  const now = useRef({
+    offset: 0,
+    isHeld: false,
+    /** The app moves it, not the learner. */
+    isOurs: false,
+    /** The stop it was sent to, until it rests. */
+    target: undefined as number | undefined,
+    /** Where to go after that. */
+    next: undefined as number | undefined,
+    /** The last event of a movement, until it rests. */
+    event: undefined as ScrollEvent | undefined,
+  }).current
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const restAfter = (time: number) => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => latest.current.rest(), time)
+  }
+  const sendTo = (stop: number, animated = true) => {
+    now.target = stop
+    scroll.current?.scrollTo({ [horizontal ? 'x' : 'y']: stop * step, animated })
+    restAfter(startTime)
+  }
+  const rest = () => {
+    const { event, isOurs, target, next } = now
+    const stop = target ?? getNearestStop(now.offset, step, count)
+    if (target === undefined) onChoose?.(stop)
+    if (Math.abs(now.offset - stop * step) > 1) {
+      // A scroll that was broken off on its way is set right at once, and taken for done where there is no room for it.
+      if (target !== undefined) now.offset = stop * step
+      return sendTo(stop, target === undefined)
+    }
+    Object.assign(now, { isOurs: false, target: undefined, next: undefined, event: undefined })
+    if (event && !isOurs) onRest?.(stop, event)
+    if (next !== undefined && next !== stop) goTo(next)
+  }
+  const move = (event: ScrollEvent) => {
+    const { x, y } = event.nativeEvent.contentOffset
+    const reached = horizontal ? x : y
+    // A browser repeats the last event of a scroll.
+    if (reached === now.offset) return
+    now.offset = reached
+    now.event = event
+    onMove?.(reached, !now.isHeld && !now.isOurs)
+    if (!now.isHeld) restAfter(restTime)
+  }
+  const latest = useRef({ move, rest })
+  latest.current = { move, rest }
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const goTo = (stop: number, animated?: boolean) => {
+    if (now.isHeld || (now.event && !now.isOurs)) {
+      now.next = stop
+      return
+    }
+    now.isOurs = true
+    sendTo(stop, animated)
+  }
+  const choose = (stop: number) => {
+    now.isOurs = false
+    onChoose?.(stop)
+    sendTo(stop)
+  }
+  const stepBy = (by: 1 | -1) => {
+    const stop = (now.target ?? getNearestStop(now.offset, step, count)) + by
+    if (stop >= 0 && stop < count) choose(stop)
+  }
+  useImperativeHandle(ref, () => ({ goTo, stepBy }))
+
+  const drag = useScrollGrip(
+    scroll,
+    {
+      onHold: () => {
+        clearTimeout(timer.current)
+        Object.assign(now, { isHeld: true, isOurs: false, target: undefined, next: undefined })
+      },
+      onRelease: (thrown = 0) => {
+        now.isHeld = false
+        if (thrown) choose(getNearestStop(now.offset + thrown, step, count))
+        else if (now.event) restAfter(restTime)
+      },
+      onStep: stepBy,
+    },
+    horizontal,
+  )
+
+  const [follow] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { [horizontal ? 'x' : 'y']: offset } } }], {
+      useNativeDriver: true,
+      listener: (event: ScrollEvent) => latest.current.move(event),
+    }),
+  )
+  return (
+    <Animated.ScrollView
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      bounces={false}
+      overScrollMode="never"
+      decelerationRate="fast"
+      snapToInterval={step}
+      scrollEventThrottle={1}
+      {...props}
+      {...drag}
+      ref={scroll}
+      horizontal={horizontal}
+      onScroll={follow}
+    />
+  )
+}

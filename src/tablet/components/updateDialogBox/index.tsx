@@ -1,0 +1,188 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { deviceBus } from '@/core/events'
+import { appIdModel } from '@/core/models/appIdModel'
+import { getPrimaryColor } from '@/core/utils'
+import { formatField, useTexts } from '@/i18n'
+import { appPackage } from '@/platform/appPackage'
+import { Button } from '../button'
+import { type OverlayHandle, showOverlay } from '../overlay'
+import { usePopIn } from '../popIn'
+import { ProgressBar } from '../progressBar'
+import { Text } from '../text'
+import { screenScale, theme } from '../theme'
+
+type UpdateDialogOptions = {
+  /** Where the package is. */
+  url: string
+  /** It cannot be put off any more. */
+  force: boolean
+  saveUpdateStorage(): void
+  /** What is new, a line for each thing; without an English version everybody reads the Chinese one. */
+  info?: string
+  infoEn?: string
+}
+
+const ignore = () => {}
+const getSecond = () => Math.floor(Date.now() / 1000)
+
+/** How much of the package has come, at most one step a second; `onComplete` follows a second after the last piece. */
+const useDownloadProgress = (onComplete: () => void) => {
+  const [progress, setProgress] = useState(0)
+  const complete = useRef(onComplete)
+  complete.current = onComplete
+  useEffect(() => {
+    let lastSecond = getSecond()
+    let installing: ReturnType<typeof setTimeout>
+    const stop = deviceBus.on('EVENT_APP_DOWNLOAD_PROGRESS', ({ cur, total }) => {
+      if (cur >= total) {
+        clearTimeout(installing)
+        installing = setTimeout(() => {
+          setProgress(1)
+          complete.current()
+        }, 1000)
+      } else if (getSecond() > lastSecond) {
+        lastSecond = getSecond()
+        setProgress(cur / total)
+      }
+    })
+    return () => {
+      stop()
+      clearTimeout(installing)
+    }
+  }, [])
+  return progress
+}
+
+type UpdateDialogProps = UpdateDialogOptions & { isAdultStyle: boolean; onHide(): void }
+
+const UpdateDialog = ({ url, force, saveUpdateStorage, isAdultStyle, onHide, ...notes }: UpdateDialogProps) => {
+  const t = useTexts()
+  const [download, setDownload] = useState(0)
+  const popIn = usePopIn(onHide, { delay: 200 })
+  const progress = useDownloadProgress(() => appPackage.install().then(close, ignore))
+  useEffect(() => {
+    appPackage.discard().catch(ignore)
+  }, [])
+
+  const close = () => {
+    if (force || !popIn.close(() => download && appPackage.cancel(download).catch(ignore))) return
+    saveUpdateStorage()
+  }
+  const upgrade = () => appPackage.download(url).then(setDownload, ignore)
+
+  const look = isAdultStyle ? adult : kid
+  const primary = { backgroundColor: getPrimaryColor(!isAdultStyle) }
+  const info = notes[formatField('info', false)] || notes.info || t('appUpgrade:androidUpdateContent')
+  return (
+    <View style={styles.backdrop}>
+      <Animated.View ref={popIn.ref} style={[styles.box, look.box, popIn.style]} accessibilityRole="alert" aria-modal>
+        {download ? (
+          <>
+            <Text bold style={styles.title}>
+              {t('appUpgrade:downloading')}
+            </Text>
+            <ProgressBar
+              progress={progress}
+              width={426 * screenScale}
+              height={11 * screenScale}
+              unfilledColor="#F8F9FA"
+              color={primary.backgroundColor}
+              progressColor={primary.backgroundColor}
+              label={t('appUpgrade:downloading')}
+            />
+            <Text style={styles.line}>{`${Math.round(progress * 100)}%`}</Text>
+            {!force && (
+              <Button
+                title={t('common:close')}
+                titleStyle={[styles.buttonText, look.laterTitle]}
+                style={[styles.wide, look.button, look.later]}
+                onPress={close}
+              />
+            )}
+          </>
+        ) : (
+          <>
+            <Text bold style={styles.title}>
+              {t('appUpgrade:androidUpdateTitle')}
+            </Text>
+            <View style={styles.info}>
+              {info.split('\n').map((line, index) => (
+                <Text key={index} style={styles.line}>
+                  {line}
+                </Text>
+              ))}
+            </View>
+            <View style={[styles.buttons, force && styles.single]}>
+              {!force && (
+                <Button
+                  title={t('codePush:updateLater')}
+                  titleStyle={[styles.buttonText, look.laterTitle]}
+                  style={[styles.half, look.button, look.later]}
+                  onPress={close}
+                />
+              )}
+              <Button
+                title={t('appUpgrade:upgradeNow')}
+                titleStyle={styles.buttonText}
+                style={[styles.half, look.button, primary]}
+                onPress={upgrade}
+              />
+            </View>
+          </>
+        )}
+      </Animated.View>
+    </View>
+  )
+}
+
+let shown: OverlayHandle | undefined
+
+/** Offers a newer app, fetches it and hands it to the system's installer. */
+export const UpdateDialogBox = {
+  show: (options: UpdateDialogOptions) => {
+    shown?.destroy()
+    const dialog = showOverlay(
+      <UpdateDialog {...options} isAdultStyle={!appIdModel.get().isMultiSubjectUser} onHide={() => dialog.destroy()} />,
+    )
+    shown = dialog
+  },
+}
+
+const size = (design: number) => design * screenScale
+const kid = StyleSheet.create({
+  box: { borderRadius: size(36) },
+  button: { borderRadius: size(32) },
+  later: { backgroundColor: theme.button_secondary_color },
+  laterTitle: { color: '#27BFFA' },
+})
+const adult = StyleSheet.create({
+  box: { borderRadius: size(12) },
+  button: { borderRadius: size(12) },
+  later: { backgroundColor: '#F2F3F4' },
+  laterTitle: { color: '#4B4F57' },
+})
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  box: { width: size(506), padding: size(40), alignItems: 'center', backgroundColor: theme.fill_base },
+  title: { marginBottom: size(28), color: theme.text_color_strong, fontSize: theme.font_size_xxl, textAlign: 'center' },
+  info: { minHeight: size(60), justifyContent: 'center' },
+  line: {
+    marginTop: size(8),
+    color: theme.text_color_medium,
+    fontSize: theme.font_size_xl,
+    lineHeight: size(30),
+    textAlign: 'center',
+  },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between', marginTop: size(32) },
+  single: { justifyContent: 'center' },
+  buttonText: { fontSize: theme.font_size_xl },
+  half: { width: size(200), height: size(64) },
+  wide: { width: size(302), height: size(64), marginTop: size(28) },
+})

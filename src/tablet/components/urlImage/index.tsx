@@ -1,0 +1,95 @@
+import type { ImageLoadEventData } from 'expo-image'
+import { memo, type ReactNode, useEffect, useRef } from 'react'
+import { Animated, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { getRandomNumberByRange } from '@/core/utils/numbers'
+import placeholder from '@/static/states/placeholder.svg'
+import { Picture, type PictureProps } from '../picture'
+import { theme } from '../theme'
+import { getPlaceholderSize } from './placeholderSize'
+
+export type URLImageProps = Omit<PictureProps, 'source' | 'style'> & {
+  /** Without an address the placeholder stays. */
+  source?: number | { uri?: string }
+  /** Size and shape. */
+  style?: StyleProp<ImageStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  imageStyle?: StyleProp<ImageStyle>
+  PlaceholderContent?: ReactNode
+  placeholderStyle?: StyleProp<ViewStyle>
+  /** Fades the placeholder out. Without it `onLoad` is not called. */
+  transition?: boolean
+  /** Lies over the picture. */
+  children?: ReactNode
+}
+
+/** A picture of the school over a placeholder that fades out when it has loaded. */
+export const URLImage = memo(
+  ({
+    source,
+    style,
+    containerStyle,
+    imageStyle,
+    PlaceholderContent,
+    placeholderStyle,
+    transition = true,
+    onLoad,
+    onError,
+    children,
+    ...props
+  }: URLImageProps) => {
+    const opacity = useRef(new Animated.Value(1)).current
+    const fading = useRef<Animated.CompositeAnimation>(undefined)
+    const wait = useRef<ReturnType<typeof setTimeout>>(undefined)
+    useEffect(() => () => clearTimeout(wait.current), [])
+
+    const show = (event: ImageLoadEventData) => {
+      clearTimeout(wait.current)
+      if (!transition) return opacity.setValue(0)
+      // Pictures of one page appear a moment apart, not all at a stroke.
+      wait.current = setTimeout(
+        () => {
+          fading.current = Animated.timing(opacity, { toValue: 0, duration: 350, useNativeDriver: true })
+          fading.current.start()
+          onLoad?.(event)
+        },
+        getRandomNumberByRange(100, 300),
+      )
+    }
+    const hide = () => {
+      clearTimeout(wait.current)
+      fading.current?.stop()
+      opacity.setValue(1)
+    }
+
+    const uri = typeof source === 'object' ? source.uri : undefined
+    return (
+      <View style={[styles.box, containerStyle]}>
+        {!!uri && (
+          <Picture
+            {...props}
+            source={{ uri }}
+            style={[StyleSheet.absoluteFill, style, imageStyle]}
+            onLoad={show}
+            onError={(event) => {
+              hide()
+              onError?.(event)
+            }}
+          />
+        )}
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: uri ? opacity : 1, pointerEvents: uri ? 'none' : 'auto' }]}>
+          <View style={[style as StyleProp<ViewStyle>, styles.placeholder, placeholderStyle]}>
+            {PlaceholderContent ?? <Picture source={placeholder} style={[styles.picture, getPlaceholderSize(style)]} />}
+          </View>
+        </Animated.View>
+        <View style={[style as StyleProp<ViewStyle>, styles.content]}>{children}</View>
+      </View>
+    )
+  },
+)
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  placeholder: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: theme.fill_normal },
+  picture: { aspectRatio: 76 / 80 },
+  content: { pointerEvents: 'box-none' },
+})

@@ -1,0 +1,158 @@
+import { useEffect, useRef } from 'react'
+import { Animated, Easing, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { POSTER_DEFAULT } from '@/core/config'
+import { onBackKey } from '@/platform/backKey'
+import { useDialogFocus } from '@/platform/dialogFocus'
+import { controlByKeys } from '@/platform/keyControl'
+import { VideoSurface } from '@/platform/video'
+import { Icon, icons } from '../icon'
+import { type OverlayHandle, showOverlay } from '../overlay'
+import { Spin } from '../page/Spin'
+import { Picture } from '../picture'
+import { screenScale } from '../theme'
+import { ControlBar } from './ControlBar'
+import type { VideoPlayerProps } from './types'
+import { useCard } from './useCard'
+import { useControls } from './useControls'
+import { useDialogs } from './useDialogs'
+import { usePlayback } from './usePlayback'
+import { useVolumeSwipe } from './useVolumeSwipe'
+import { VideoRatePanel } from './VideoRatePanel'
+
+export type { VideoPlayerProps } from './types'
+
+/** A longer touch shows and hides nothing. A mouse, which only a browser tells of, takes its time for a click. */
+const isTap = ({ nativeEvent }: GestureResponderEvent, touchedAt: number) =>
+  Date.now() - touchedAt < 100 || (nativeEvent as { type?: string }).type === 'mouseup'
+
+export const VideoPlayer = (player: VideoPlayerProps) => {
+  const { isFullScreen = false, isAdultStyle = false, hidePoster = false, poster = POSTER_DEFAULT } = player
+  const controls = useControls()
+  const card = useCard(player)
+  const playback = usePlayback(player, controls, card)
+  const { isPaused, isLoading, position, rate } = playback
+
+  const { height } = useWindowDimensions()
+  const slide = useRef(new Animated.Value(0)).current
+  const isClosing = useRef(false)
+  const close = () => {
+    if (isClosing.current) return
+    playback.reportFinish()
+    if (!isFullScreen) return
+    isClosing.current = true
+    Animated.timing(slide, { toValue: 1.5 * height, duration: 200, easing: Easing.linear, useNativeDriver: true }).start(() =>
+      player.onHide?.(),
+    )
+  }
+  const latestClose = useRef(close)
+  latestClose.current = close
+  useEffect(
+    () =>
+      onBackKey(() => {
+        latestClose.current()
+        return true
+      }),
+    [],
+  )
+
+  const tellError = useDialogs({ play: playback.play, retry: playback.retry, close })
+  const volume = useVolumeSwipe(isFullScreen || card.isExpanded)
+
+  const ratePanel = useRef<OverlayHandle>(undefined)
+  useEffect(() => () => ratePanel.current?.destroy(), [])
+  const chooseRate = () => {
+    controls.hide()
+    const onClose = () => ratePanel.current?.destroy()
+    ratePanel.current = showOverlay(
+      <VideoRatePanel rate={rate} isAdultStyle={isAdultStyle} onSelect={playback.setRate} onClose={onClose} />,
+    )
+  }
+
+  const dialog = useDialogFocus()
+  const touchedAt = useRef(0)
+  const tap = () => {
+    if (isFullScreen) controls.toggle(isPaused)
+    else if (card.isExpanded) card.shrink()
+    else card.expand()
+  }
+  const wakeControls = isFullScreen ? () => controls.show(isPaused) : undefined
+
+  return (
+    <Animated.View
+      ref={isFullScreen ? dialog : undefined}
+      style={[
+        styles.player,
+        (isFullScreen || card.isExpanded) && styles.dark,
+        isFullScreen ? [StyleSheet.absoluteFill, styles.fullScreen, { transform: [{ translateY: slide }] }] : card.style,
+      ]}
+      testID="video-player"
+    >
+      <VideoSurface
+        {...playback.surfaceEvents}
+        ref={playback.surface}
+        url={playback.address}
+        isPaused={isPaused}
+        rate={rate}
+        fit={isFullScreen || card.isExpanded ? 'contain' : 'cover'}
+        progressInterval={isFullScreen ? 500 : 250}
+        onError={(error) => {
+          if (!error || tellError(error)) card.stay()
+        }}
+      />
+      {isFullScreen && !isAdultStyle && !hidePoster && isLoading && !position && (
+        <Picture source={{ uri: poster }} style={StyleSheet.absoluteFill} />
+      )}
+      <View
+        style={StyleSheet.absoluteFill}
+        accessibilityRole="button"
+        accessibilityLabel="Video"
+        onStartShouldSetResponder={() => true}
+        onResponderGrant={(event) => {
+          touchedAt.current = Date.now()
+          volume.start(event)
+        }}
+        onResponderMove={volume.move}
+        onResponderRelease={(event) => isTap(event, touchedAt.current) && tap()}
+        {...controlByKeys({ onPress: tap })}
+      />
+      {isFullScreen && (
+        <Animated.View
+          style={[
+            styles.top,
+            { transform: [{ translateY: controls.shown.interpolate({ inputRange: [0, 1], outputRange: [-100, 0] }) }] },
+          ]}
+          onFocus={wakeControls}
+        >
+          {player.renderTopArea?.() || <Icon source={icons.ic_page_close} label="Close" style={styles.close} onPress={close} />}
+        </Animated.View>
+      )}
+      {!card.isExpanded && (
+        // Its own frame: a browser scrolls to what gets the keyboard, and the picture must not move with the bar.
+        <View style={styles.barFrame}>
+          <ControlBar
+            {...playback}
+            isFullScreen={isFullScreen}
+            isAdultStyle={isAdultStyle}
+            shown={isFullScreen ? controls.shown : card.bar}
+            onTogglePlay={playback.togglePlay}
+            onRatePress={chooseRate}
+            onFocus={wakeControls}
+          />
+        </View>
+      )}
+      <View style={styles.loading}>
+        <Spin animating={isLoading} type="system" />
+      </View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  player: { overflow: 'hidden' },
+  dark: { backgroundColor: '#000000' },
+  fullScreen: { zIndex: 50 },
+  top: { position: 'absolute', top: 24 * screenScale, left: 30 * screenScale },
+  close: { width: 56 * screenScale, height: 56 * screenScale },
+  barFrame: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
+  loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+})

@@ -1,0 +1,84 @@
+import { useEffect, useRef } from 'react'
+import { AppState } from 'react-native'
+import { logLine } from '@/core/diagnostics/logLine'
+import { i18n } from '@/i18n'
+import { device } from '@/platform/device'
+import { getConnectionType } from '@/platform/network'
+import type { VideoError } from '@/platform/video/types'
+import { Alert, type AlertButton, type AlertReturn, AlertType } from '../alert'
+
+type Answers = { play(): void; retry(): void; close(): void }
+
+/** An Android tablet that was away for longer reports the video as broken when it comes back. That one report is no news. */
+const useAbsence = () => {
+  const absence = useRef({ from: 0, isExcuse: false }).current
+  useEffect(() => {
+    let last = AppState.currentState
+    const watching = AppState.addEventListener('change', (next) => {
+      if (next === 'background') absence.from = Date.now()
+      absence.isExcuse = next === 'active' && last === 'background' && !!absence.from && Date.now() - absence.from > 3000
+      last = next
+    })
+    return () => watching.remove()
+  }, [absence])
+  return () => {
+    const { isExcuse } = absence
+    absence.isExcuse = false
+    return device.os === 'android' && isExcuse
+  }
+}
+
+/** What a learner is told when a video cannot play as it should. The dialogs go with the player. */
+export const useDialogs = (answers: Answers) => {
+  const latest = useRef(answers)
+  latest.current = answers
+  const memory = useRef({ isOffline: false, hasError: false, open: undefined as AlertReturn | undefined }).current
+  const show = (content: string, ...buttons: AlertButton[]) => {
+    memory.open = Alert.show({ type: AlertType.Despair, content, buttons })
+  }
+  const wasAway = useAbsence()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the connection counts when the player opens
+  useEffect(() => {
+    let isGone = false
+    const check = async () => {
+      const connection = await getConnectionType().catch(() => 'unknown')
+      if (isGone) return
+      memory.isOffline = connection === 'none'
+      const confirm = i18n.t('common:confirm')
+      if (connection === 'none') show(i18n.t('video:checkNetwork'), { text: confirm, onPress: () => latest.current.close() })
+      if (connection === 'metered') {
+        const goOn = { text: confirm, onPress: () => latest.current.play() }
+        show(i18n.t('video:noWifi'), goOn, { text: i18n.t('common:cancel') })
+      }
+    }
+    check()
+    return () => {
+      isGone = true
+      memory.open?.sibling.destroy()
+    }
+  }, [])
+
+  /** Tells of an error, and whether it was one. */
+  const tellError = (error: VideoError) => {
+    if (wasAway() || memory.isOffline) return false
+    logLine(`video error=${JSON.stringify(error)}`)
+    if (memory.hasError) return true
+    memory.hasError = true
+    const answer = (text: string, act?: () => void) => ({
+      text,
+      onPress: () => {
+        memory.hasError = false
+        act?.()
+      },
+    })
+    const isIos = device.os === 'ios'
+    show(
+      i18n.t('video:playFail'),
+      answer(i18n.t('video:playAgain'), () => latest.current.retry()),
+      answer(i18n.t(isIos ? 'common:close' : 'common:cancel'), isIos ? () => latest.current.close() : undefined),
+    )
+    return true
+  }
+  return tellError
+}
