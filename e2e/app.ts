@@ -72,6 +72,9 @@ const tellSchool = async (control: string, body: unknown) => {
 }
 export const resetSchool = (scenario: string) => tellSchool('reset', { scenario })
 export const failSchool = (...faults: Fault[]) => tellSchool('faults', faults)
+/** What the school was asked since its last reset. */
+export const listRequests = async (): Promise<{ method: string; path: string }[]> =>
+  (await fetch(`${school.address}/test/requests`)).json()
 
 /** A tablet that has never seen the app. Errors of the page fail the journey. */
 export const newTablet = async (options: BrowserContextOptions = {}) => {
@@ -82,6 +85,12 @@ export const newTablet = async (options: BrowserContextOptions = {}) => {
   page.on('pageerror', (error) => errors.push(error))
   await page.goto(school.address)
   return { page, errors, close: () => context.close() }
+}
+
+/** A widget on the workbench. */
+export const openExhibit = async (page: Page, name: string) => {
+  await page.goto(new URL(`/workbench?show=${name}`, page.url()).href)
+  return page.getByTestId(name)
 }
 
 /** Pictures for people to look at, where a folder for them is named. */

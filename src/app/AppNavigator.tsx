@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import { Suspense, useEffect } from 'react'
 import { Easing } from 'react-native'
@@ -8,6 +8,7 @@ import { onBackKey } from '@/platform/backKey'
 import { device } from '@/platform/device'
 import { Spin } from '@/tablet/components/page'
 import type { RouteParams } from '@/tablet/routes'
+import { findAddressedScreen } from './openByAddress'
 import { screens } from './screens'
 
 const Stack = createStackNavigator<RouteParams>()
@@ -40,11 +41,16 @@ const goBack = () => {
   return true
 }
 
+const openAddressed = () => {
+  const screen = findAddressedScreen()
+  if (screen) navigator.dispatch(CommonActions.navigate(screen))
+}
+
 /** All screens, in one stack. The home page is the first and stays at the bottom. */
 export const AppNavigator = () => {
   useEffect(() => onBackKey(goBack), [])
   return (
-    <NavigationContainer ref={navigator} documentTitle={{ formatter: () => i18n.t('common:appName') }}>
+    <NavigationContainer ref={navigator} onReady={openAddressed} documentTitle={{ formatter: () => i18n.t('common:appName') }}>
       <Stack.Navigator
         screenOptions={{ headerShown: false, gestureEnabled: false, ...getTransitionConfig() }}
         screenLayout={({ children }) => <Suspense fallback={<Spin animating type="system" />}>{children}</Suspense>}

@@ -9,6 +9,7 @@ import { deviceBus } from '@/core/events'
 import { connectApi } from '@/core/http'
 import { classroomModel } from '@/core/models/classroomModel'
 import { diamondModel } from '@/core/models/diamondModel'
+import { initUsePlay2d } from '@/core/sound/play2d'
 import { STORAGE_COUNTRY, STORAGE_LANGUAGE, storage } from '@/core/storage'
 import { compareVersion } from '@/core/utils'
 import {
@@ -31,7 +32,8 @@ import { Alert, AlertType } from '@/tablet/components/alert'
 import { EyeShield } from '@/tablet/components/eyeShield'
 import { checkDevicePerformance } from '@/tablet/deviceCheck'
 import { checkAgreementAndPolicyVisible } from '@/tablet/home/agreement'
-import { createExitGuard, createReturnWatch } from './watches'
+import { checkAppUpdate } from '@/tablet/updates'
+import { createExitGuard, createReturnWatch, syncScriptWithConsent } from './watches'
 
 connectApi({ showFailure: (message) => Alert.show({ type: AlertType.Despair, content: message }) })
 
@@ -81,6 +83,7 @@ const startWhatNeedsConsent = async () => {
   classroomEngine.initCocos2dxHelper?.()
   initOrientation()
   initSentry()
+  checkAppUpdate(false, syncScriptWithConsent)
   checkDevicePerformance()
 }
 
@@ -95,6 +98,7 @@ export const useStartUp = () => {
     Promise.all([restoreCountry(), restoreLanguage(), loadFonts()]).then(() => setIsReady(true))
     setNativeCountryBySystem()
     const stopGuarding = onBackKey(createExitGuard())
+    initUsePlay2d()
     zarvoAnalytic.initAnalytic({
       os: device.os,
       app: ANALYTIC_APP,

@@ -4,6 +4,8 @@ import { appointmentModel } from '@/core/models/appointmentModel'
 import { i18n } from '@/i18n'
 import { exitApp } from '@/platform/exit'
 import { Toast } from '@/tablet/components/toast'
+import { checkAgreementAndPolicyVisible } from '@/tablet/home/agreement'
+import { syncCodePush } from '@/tablet/updates'
 
 /** The second of two presses that no screen wanted leaves the app. */
 export const createExitGuard = () => {
@@ -20,14 +22,21 @@ export const createExitGuard = () => {
   }
 }
 
-/** Coming back to the app asks for the booked classes again, at most every ten seconds. */
+/** Looks for a newer script, once nobody has to be asked for consent any more. */
+export const syncScriptWithConsent = async () => {
+  if (!(await checkAgreementAndPolicyVisible())) syncCodePush()
+}
+
+/** Coming back to the app looks for a newer script, and asks for the booked classes again, at most every ten seconds. */
 export const createReturnWatch = () => {
   let lastState = AppState.currentState
   let lastRefresh = Number.NEGATIVE_INFINITY
   return (state: typeof lastState) => {
     const hasReturned = lastState === 'background' && state === 'active'
     lastState = state
-    if (!hasReturned || !tokenModel.isLogin() || Date.now() - lastRefresh < 10_000) return
+    if (!hasReturned) return
+    syncScriptWithConsent()
+    if (!tokenModel.isLogin() || Date.now() - lastRefresh < 10_000) return
     lastRefresh = Date.now()
     appointmentModel.getAppointment()
   }

@@ -17,7 +17,7 @@ import type { Navigation } from '../routes'
 import { Form, FormRow } from './Form'
 import { AccountInput, PasswordInput } from './inputs'
 import { logIn } from './logIn'
-import type { LoginFormProps } from './loginTypes'
+import { type LoginFormProps, VerificationType } from './loginTypes'
 import { LoginButton, LoginTitle, RememberPasswordLine, TextLink } from './parts'
 import { useRememberedPassword } from './useRememberedPassword'
 
@@ -37,6 +37,7 @@ export const EmailLoginForm = ({ isAgreed, account, onChangeAccount, onSuccess }
     account ? getPasswordStorageKey(account) : undefined,
   )
   const isEmail = isEmailAccount(account)
+  const openVerification = (type: VerificationType) => navigate('EmailVerificationPage', { account, type })
 
   const submit = () =>
     logIn({
@@ -79,10 +80,10 @@ export const EmailLoginForm = ({ isAgreed, account, onChangeAccount, onSuccess }
       <PasswordInput value={password} onChangeText={setPassword} onSubmit={submit} />
       <FormRow>
         <RememberPasswordLine keep={keep} onToggle={toggleKeep} />
-        <TextLink text={t('login:forgetPassword')} onPress={() => navigate('EmailVerificationPage', { account, type: 0 })} />
+        <TextLink text={t('login:forgetPassword')} onPress={() => openVerification(VerificationType.ResetPassword)} />
       </FormRow>
       <LoginButton title={t('login:login')} isReady={!!account} onPress={submit} />
-      <TextLink text={t('login:emailRegister')} onPress={() => navigate('EmailVerificationPage', { account, type: 1 })} />
+      <TextLink text={t('login:emailRegister')} onPress={() => openVerification(VerificationType.Register)} />
     </Form>
   )
 }

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import {
   getAccountStorageKey,
   getEmailOrMobileStorageKey,
@@ -11,7 +11,6 @@ import {
 import { validate } from '@/core/constants/validation'
 import { STORAGE_LANGUAGE, storage } from '@/core/storage'
 import { countryIsChinaMainland, getLanguage, getValidateKeyFromCountry } from '@/i18n'
-import { screenScale, theme } from '../components/theme'
 import { AccountLoginForm } from './AccountLoginForm'
 import { EmailLoginForm } from './EmailLoginForm'
 import { getLoginType, type LoginFormProps, LoginType } from './loginTypes'
@@ -36,7 +35,7 @@ const loadLastAccount = async (type: LoginType) => {
   return String(await storage.load(key).catch(() => ''))
 }
 
-/** The login panel: the form that the country asks for, and the agreement. The other forms keep what was typed. */
+/** What the login panel holds: the form that the country asks for, and the agreement. The other forms keep what was typed. */
 export const LoginSection = ({ countryKey, onSuccess }: { countryKey: string; onSuccess(): void }) => {
   const [type, setType] = useState(getLoginType)
   const [account, setAccount] = useState('')
@@ -72,25 +71,13 @@ export const LoginSection = ({ countryKey, onSuccess }: { countryKey: string; on
   }
 
   return (
-    <View style={styles.panel}>
+    <>
       {forms.map(([formType, Form]) => (
-        <View key={formType} style={formType !== type && styles.hidden}>
+        <View key={formType} style={formType !== type && { display: 'none' }}>
           <Form isAgreed={isAgreed} account={account} onChangeAccount={setAccount} onSelectType={setType} onSuccess={succeed} />
         </View>
       ))}
       <AgreementLine isAgreed={isAgreed} onToggle={toggleAgreement} />
-    </View>
+    </>
   )
 }
-
-const styles = StyleSheet.create({
-  panel: {
-    width: 480 * screenScale,
-    gap: 20 * screenScale,
-    padding: 40 * screenScale,
-    borderRadius: 24 * screenScale,
-    backgroundColor: theme.fill_base,
-    boxShadow: '0 12px 40px rgba(43, 58, 122, 0.12)',
-  },
-  hidden: { display: 'none' },
-})

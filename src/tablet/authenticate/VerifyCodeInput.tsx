@@ -43,23 +43,26 @@ const sendCode = (type: CodeType, account: string) => {
   }
 }
 
+/** What is wrong with an e-mail address or a phone number of the current country. */
+export const findAccountError = (account: string) =>
+  account.trim() ? validate(isEmailAccount(account) ? 'mail' : getValidateKeyFromCountry(), account) : 'error:invalidMobileOrMail'
+
 const getSecondsLeft = (timestamp: number) => Math.max(0, Math.round((timestamp - Date.now()) / 1000))
 
-/** How long the next code has to wait; `onTick` hears each second, the last one included. */
-const useCountdown = (timestamp: number, onTick: (secondsLeft: number) => void) => {
+/** How many seconds the next code has to wait; `onChange` hears them too, the last one included. */
+const useCountdown = (timestamp: number, onChange: (secondsLeft: number) => void) => {
   const [secondsLeft, setSecondsLeft] = useState(() => getSecondsLeft(timestamp))
-  const tell = useRef(onTick)
-  tell.current = onTick
+  const tell = useRef(onChange)
+  tell.current = onChange
   useEffect(() => {
-    const left = getSecondsLeft(timestamp)
-    setSecondsLeft(left)
-    if (!left) return
-    const timer = setInterval(() => {
-      const next = getSecondsLeft(timestamp)
-      setSecondsLeft(next)
-      tell.current(next)
-      if (!next) clearInterval(timer)
-    }, 1000)
+    const count = () => {
+      const left = getSecondsLeft(timestamp)
+      setSecondsLeft(left)
+      tell.current(left)
+      if (!left) clearInterval(timer)
+    }
+    const timer = setInterval(count, 1000)
+    count()
     return () => clearInterval(timer)
   }, [timestamp])
   return secondsLeft
@@ -74,38 +77,26 @@ type VerifyCodeInputProps = {
   timestamp: number
   maxLength?: number
   onSubmit?(): void
-  /** Runs before a code is asked for, and may choose another kind of code. */
-  onBeforeSend?(): CodeType | void
   /** A voice call is offered in the second half of the wait. */
   onOfferVoice?(isOffered: boolean): void
 }
 
-export const VerifyCodeInput = ({
-  account,
-  type,
-  timestamp,
-  maxLength = 4,
-  onBeforeSend,
-  onOfferVoice,
-  ...input
-}: VerifyCodeInputProps) => {
+export const VerifyCodeInput = ({ account, type, timestamp, maxLength = 4, onOfferVoice, ...input }: VerifyCodeInputProps) => {
   const t = useTexts()
-  const secondsLeft = useCountdown(timestamp, (left) => {
-    if (left === 30) onOfferVoice?.(true)
-    if (left === 0) onOfferVoice?.(false)
-  })
+  const [isSending, setIsSending] = useState(false)
+  const secondsLeft = useCountdown(timestamp, (left) => onOfferVoice?.(left > 0 && left <= 30))
 
   const send = async () => {
-    const codeType = onBeforeSend?.() ?? type
     Keyboard.dismiss()
     if (getSecondsLeft(timestamp) > 1) return
-    const isEmail = isEmailAccount(account)
-    const error = account.trim() ? validate(isEmail ? 'mail' : getValidateKeyFromCountry(), account) : 'error:invalidMobileOrMail'
+    const error = findAccountError(account)
     if (error) return Toast.show(i18n.t(error))
-    await sendCode(codeType, account).then(
-      () => Toast.show(i18n.t(isEmail ? 'login:emailVerifyTip' : 'login:phoneVerifyTip')),
+    setIsSending(true)
+    await sendCode(type, account).then(
+      () => Toast.show(i18n.t(isEmailAccount(account) ? 'login:emailVerifyTip' : 'login:phoneVerifyTip')),
       () => {},
     )
+    setIsSending(false)
   }
 
   return (
@@ -116,7 +107,7 @@ export const VerifyCodeInput = ({
       maxLength={maxLength}
       {...input}
       after={
-        <Touchable onPress={send} style={styles.send} disabled={secondsLeft > 1}>
+        <Touchable onPress={send} style={styles.send} disabled={isSending || secondsLeft > 1}>
           <Text style={[styles.sendText, secondsLeft > 0 && styles.waiting]}>
             {secondsLeft > 0 ? t('login:secondCount', { second: secondsLeft }) : t('login:sendSmsCode')}
           </Text>

@@ -15,13 +15,16 @@ const showUserCancellingConfirm = ({ businessCode, message }: ApiFailure, onConf
   })
 }
 
+/** Sends a login; `force` 1 also unfreezes the account, if its owner wants that. */
+export const enterAccount = (send: (force: 0 | 1) => Promise<unknown>, onSuccess: () => void) =>
+  send(0).then(onSuccess, (failure: ApiFailure) => showUserCancellingConfirm(failure, () => send(1).then(onSuccess, () => {})))
+
 type LoginAttempt = {
   account: string
   accountRule: RuleName
   secret: string
   secretRule: RuleName
   isAgreed: boolean
-  /** Sends the login; `force` 1 also unfreezes the account. */
   send(force: 0 | 1): Promise<unknown>
   /** What the form itself keeps, such as the password; the profile is on its way. */
   remember?(profile: ReturnType<typeof userModel.getUserInfo>): void
@@ -39,7 +42,5 @@ export const logIn = async ({ account, accountRule, secret, secretRule, isAgreed
     login.remember?.(profile)
     login.onSuccess()
   }
-  await login
-    .send(0)
-    .then(succeed, (failure: ApiFailure) => showUserCancellingConfirm(failure, () => login.send(1).then(succeed, () => {})))
+  await enterAccount(login.send, succeed)
 }

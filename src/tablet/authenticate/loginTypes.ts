@@ -21,6 +21,12 @@ export const getLoginType = (current = LoginType.password) => {
   return current === LoginType.sms ? LoginType.sms : LoginType.password
 }
 
+/** What the page for codes by e-mail or SMS is opened for. */
+export enum VerificationType {
+  ResetPassword = 0,
+  Register = 1,
+}
+
 /** What the login panel gives every form. */
 export type LoginFormProps = {
   isAgreed: boolean

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { userModel } from '@/core/models/userModel'
 import { isMultiSubject } from '@/core/utils'
 import { useTexts } from '@/i18n'
+import { useDialogFocus } from '@/platform/dialogFocus'
 import runningGround from '@/static/class-entry/ground_running.svg'
 import standingGround from '@/static/class-entry/ground_standing.svg'
 import tukiRunning from '@/static/class-entry/tuki_running.svg'
@@ -15,14 +16,21 @@ import { Text } from '../components/text'
 import { screenScale, theme } from '../components/theme'
 import { EntryPhase, useClassEntry } from './useClassEntry'
 
-/** Up to three dots, over and over. */
+/** Up to three dots, over and over. Those that don't show keep their room, so that the title stands still. */
 const LoadingDots = () => {
   const [count, setCount] = useState(0)
   useEffect(() => {
     const timer = setInterval(() => setCount((last) => (last + 1) % 4), 500)
     return () => clearInterval(timer)
   }, [])
-  return <Text style={styles.dots}>{'.'.repeat(count)}</Text>
+  return (
+    <Text bold>
+      {'.'.repeat(count)}
+      <Text bold style={styles.hidden}>
+        {'.'.repeat(3 - count)}
+      </Text>
+    </Text>
+  )
 }
 
 const scenes = {
@@ -31,32 +39,31 @@ const scenes = {
   [EntryPhase.Fail]: { title: 'entryClassRetry:failTips', ground: standingGround, mascot: tukiSighing },
 } as const
 
-/** Brings the learner into a booked class, above all screens. It shows only when the way in takes a while. */
-export const EnterClassRetryPage = () => {
-  const t = useTexts()
-  const { phase, countdown, close, retry } = useClassEntry()
-  const isKidStyle = isMultiSubject(userModel.use((user) => user.appVersion))
-  const shown = useRef(new Animated.Value(0)).current
-  const hasBox = phase !== EntryPhase.DelaySpin && phase !== EntryPhase.Spin
-  useEffect(() => {
-    shown.setValue(0)
-    if (hasBox) Animated.timing(shown, { toValue: 1, duration: 250, useNativeDriver: true }).start()
-  }, [shown, hasBox])
+type BoxProps = ReturnType<typeof useClassEntry> & { phase: keyof typeof scenes }
 
-  if (phase === EntryPhase.DelaySpin) return null
-  if (phase === EntryPhase.Spin) return <Spin animating type="system" />
+const EntryBox = ({ phase, countdown, close, retry }: BoxProps) => {
+  const t = useTexts()
+  const isKidStyle = isMultiSubject(userModel.use((user) => user.appVersion))
+  const focus = useDialogFocus()
+  const shown = useRef(new Animated.Value(0)).current
+  useEffect(() => {
+    Animated.timing(shown, { toValue: 1, duration: 250, useNativeDriver: true }).start()
+  }, [shown])
 
   const { title, ground, mascot } = scenes[phase]
   const look = isKidStyle ? kid : adult
   return (
     <View style={styles.layer}>
-      <Animated.View style={[styles.box, look.box, { opacity: shown, transform: [{ scale: shown }] }]}>
-        <View style={styles.title}>
-          <Text bold style={look.text}>
-            {t(title)}
-          </Text>
+      <Animated.View
+        ref={focus}
+        style={[styles.box, look.box, { opacity: shown, transform: [{ scale: shown }] }]}
+        accessibilityRole="alert"
+        aria-modal
+      >
+        <Text bold style={[styles.title, look.text]}>
+          {t(title)}
           {phase !== EntryPhase.Fail && <LoadingDots />}
-        </View>
+        </Text>
         {isKidStyle && (
           <View style={styles.scene}>
             <Picture source={ground} resizeMode="cover" style={StyleSheet.absoluteFill} />
@@ -91,6 +98,14 @@ export const EnterClassRetryPage = () => {
   )
 }
 
+/** Brings the learner into a booked class, above all screens. It shows only when the way in takes a while. */
+export const EnterClassRetryPage = () => {
+  const entry = useClassEntry()
+  const { phase } = entry
+  if (phase === EntryPhase.DelaySpin) return null
+  return phase === EntryPhase.Spin ? <Spin animating type="system" /> : <EntryBox {...entry} phase={phase} />
+}
+
 const size = (design: number) => design * screenScale
 
 const kid = StyleSheet.create({
@@ -105,7 +120,7 @@ const kid = StyleSheet.create({
 })
 const adult = StyleSheet.create({
   box: { width: size(315), height: size(170), borderRadius: size(12), paddingVertical: size(24) },
-  text: { color: theme.text_color_strong, fontSize: size(17), textAlign: 'center' },
+  text: { color: theme.text_color_strong, fontSize: size(17) },
   buttonText: { fontSize: size(17) },
   wide: { width: size(259), height: size(44), borderRadius: size(12) },
   half: { width: size(122), height: size(44), borderRadius: size(12) },
@@ -117,8 +132,8 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 40, backgroundColor: 'rgba(0, 0, 0, 0.5)', ...centred },
   box: { alignItems: 'center', justifyContent: 'space-between', backgroundColor: theme.fill_base },
-  title: { flexDirection: 'row', paddingHorizontal: size(28) },
-  dots: { width: size(28), color: theme.text_color_medium, fontSize: size(24) },
+  title: { marginVertical: 'auto', paddingHorizontal: size(28), textAlign: 'center' },
+  hidden: { color: 'transparent' },
   scene: { width: size(420), height: size(220), overflow: 'hidden', borderRadius: size(26), ...centred },
   mascot: { width: size(190), height: size(190) },
   badge: {

@@ -57,11 +57,15 @@ export const getAppointmentOptions = ({
   }
 }
 
+export const tellTooEarly = () => {
+  Alert.show({ content: i18n.t('home:canEnterRoom', { minutes: ATTEND_APPOINTMENT_SECONDS / 60 }) })
+}
+
 /** The door of a booked class: it opens some minutes before the start, and says so to whoever comes earlier. */
-export const canEnterClassroom = (appointment: IncomingAppointment) => {
+export const canEnterClassroom = (appointment: IncomingAppointment, onTooEarly = tellTooEarly) => {
   if (isAttendAppointment(appointment, userModel.get().timestampDiff, true)) {
     enterClassRetryModel.setVisible({ visible: true, appointmentId: appointment.id })
   } else {
-    Alert.show({ content: i18n.t('home:canEnterRoom', { minutes: ATTEND_APPOINTMENT_SECONDS / 60 }) })
+    onTooEarly()
   }
 }

@@ -1,4 +1,7 @@
 export { Classroom } from './Classroom'
 export type { ClassroomOptions } from './ClassroomView'
+export { EnterClassReminder } from './EnterClassReminder'
 export { EnterClassRetryPage } from './EnterClassRetryPage'
 export { canEnterClassroom, enterClassroom, getAppointmentOptions } from './enterClassroom'
+export { enterPlaybackClassroom } from './enterPlaybackClassroom'
+export { testLoader } from './testLoader'

@@ -1,31 +1,21 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { AppState } from 'react-native'
-import { loadCurrentAccountStorage, loadUserIdWithAccount, saveUserIdWithAccount } from '@/core/account/rememberedLogin'
 import { tokenModel } from '@/core/account/tokenModel'
 import { FIREBASE_SCREEN_HOME, zarvoAnalytic } from '@/core/analytics'
 import { setSentryUserId } from '@/core/diagnostics/crashReports'
 import { userModel } from '@/core/models/userModel'
-import { isMultiSubject } from '@/core/utils'
 import { i18n } from '@/i18n'
 import { Alert, AlertType } from '../components/alert'
 import type { Navigation } from '../routes'
 
 const checkLogin = () => tokenModel.checkLogin().catch(() => {})
 
-/** Remembers which child of a family is here, so that the next login with the account comes back to it. */
-const rememberChild = async (userId: number, appVersion?: string) => {
-  const account = await loadCurrentAccountStorage()
-  if (!account || !isMultiSubject(appVersion)) return
-  if ((await loadUserIdWithAccount(account)) !== userId) saveUserIdWithAccount(userId)
-}
-
 /** Keeps the login alive while the app is used, and tells the learner when it has ended. */
 export const useLoginWatch = () => {
   const navigation = useNavigation<Navigation>()
   const hasEnded = tokenModel.use((token) => token.refreshFail)
   const userId = userModel.use((user) => user.id)
-  const appVersion = userModel.use((user) => user.appVersion)
 
   useEffect(() => {
     checkLogin()
@@ -57,8 +47,4 @@ export const useLoginWatch = () => {
     zarvoAnalytic.setStudentId(userId)
     zarvoAnalytic.sendAnalyticsEvent({ event: 'p_pages', props: { page: FIREBASE_SCREEN_HOME } })
   }, [userId])
-
-  useEffect(() => {
-    if (userId) rememberChild(userId, appVersion)
-  }, [userId, appVersion])
 }

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import ground from '@/static/login/ground.svg'
+import side from '@/static/login/side.svg'
+import { KeyboardAvoidingView } from '../components/keyboardAvoidingView'
+import { BasePage } from '../components/page'
+import { Picture, type PictureSource } from '../components/picture'
+import { screenScale, theme } from '../components/theme'
+import { Touchable } from '../components/touchable'
+
+type AuthPageProps = {
+  firebaseScreen: string
+  /** Whether the page waits for the school. */
+  isBusy: boolean
+  /** How much of the panel stays visible below the field that is written in, in design units. */
+  room: number
+  leftIcon?: PictureSource
+  /** What lies above the panel. */
+  above?: ReactNode
+  children: ReactNode
+}
+
+/** The pages around the login: a panel of fields beside a picture. */
+export const AuthPage = ({ firebaseScreen, isBusy, room, leftIcon, above, children }: AuthPageProps) => (
+  <BasePage
+    backgroundProps={{ color: '#E6EBFF', image: ground }}
+    navBarProps={{ leftIcon }}
+    firebaseScreen={firebaseScreen}
+    showSpin={isBusy}
+    spinType="system"
+    showContent
+    onlyChild
+  >
+    <Touchable
+      style={styles.outside}
+      activeOpacity={1}
+      accessibilityRole="none"
+      tabIndex={-1}
+      onPress={() => Keyboard.dismiss()}
+    />
+    <KeyboardAvoidingView offsetY={room * screenScale} style={styles.content}>
+      <Picture source={side} style={styles.side} />
+      <View style={styles.panel}>{children}</View>
+    </KeyboardAvoidingView>
+    {above}
+  </BasePage>
+)
+
+const styles = StyleSheet.create({
+  outside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 64 * screenScale,
+    pointerEvents: 'box-none',
+  },
+  side: { width: 400 * screenScale, height: 540 * screenScale, pointerEvents: 'none' },
+  panel: {
+    width: 480 * screenScale,
+    gap: 20 * screenScale,
+    padding: 40 * screenScale,
+    borderRadius: 24 * screenScale,
+    backgroundColor: theme.fill_base,
+    boxShadow: '0 12px 40px rgba(43, 58, 122, 0.12)',
+  },
+})

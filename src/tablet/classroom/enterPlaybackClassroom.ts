@@ -1,0 +1,31 @@
+import { checkCountByStorage, saveCountToStorage } from '@/core/account/rememberedLogin'
+import { ClassroomType, CocosBackgroundColor, type CocosProd } from '@/core/constants/classroom'
+import { PLAYBACK_STORAGE_EXTRA_DATA } from '@/core/constants/lessons'
+import { STORAGE_CLASSROOM_PLAYBACK_TIPS } from '@/core/storage'
+import { i18n } from '@/i18n'
+import { Alert } from '../components/alert'
+import { connectReplay } from '../components/playbackButton'
+import { enterClassroom } from './enterClassroom'
+
+type Replay = { roomId: number; cocosProd: CocosProd; seriesId?: number }
+
+/** Opens the replay of a class. Now and then the learner is told first that replays are not kept for ever. */
+export const enterPlaybackClassroom = async ({ roomId, cocosProd, seriesId = 0 }: Replay) => {
+  const enter = () =>
+    enterClassroom({
+      roomId,
+      roomType: ClassroomType.Playback,
+      cocosProd,
+      cocosBgColor: CocosBackgroundColor[cocosProd],
+      seriesId,
+    })
+  if (!(await checkCountByStorage(STORAGE_CLASSROOM_PLAYBACK_TIPS, PLAYBACK_STORAGE_EXTRA_DATA))) return enter()
+  const onPress = () => {
+    saveCountToStorage(STORAGE_CLASSROOM_PLAYBACK_TIPS)
+    enter()
+  }
+  Alert.show({ content: i18n.t('other:playbackTips'), buttons: [{ text: i18n.t('other:gotIt'), onPress }] })
+}
+
+// The kit's own button for replays lies below the classroom.
+connectReplay(enterPlaybackClassroom)

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { userCourseListModel } from '@/core/models/userCourseListModel'
+import { userModel } from '@/core/models/userModel'
+import { useTexts } from '@/i18n'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import type { Navigation } from '../../routes'
+import { getCurrentCourse } from '../currentCourse'
+import { type AdultTab, getAdultTabs } from './tabs'
+
+/** The courses of an adult learner, and what belongs to them. Whoever has no level yet is asked for it first. */
+export const AdultEnglishTabBar = () => {
+  const t = useTexts()
+  const { navigate } = useNavigation<Navigation>()
+  const isLoggedIn = useIsLoggedIn()
+  const { level, oneOnOne } = userModel.use()
+  const courses = userCourseListModel.use()
+
+  const open = (tab: AdultTab) => {
+    if (!isLoggedIn) return navigate('LoginPage')
+    if ('url' in tab) return navigate(tab.url)
+    const { seriesId, roomType } = tab
+    if (!level) return navigate('PlacementSurveyPage', { seriesId, roomType, isAdultStyle: true })
+    navigate('AdultEnglishCourseDetailPage', { courseId: getCurrentCourse(courses, seriesId)?.id, seriesId, roomType })
+  }
+  return (
+    <View style={styles.bar}>
+      {getAdultTabs(courses, !!oneOnOne).map((tab) => (
+        <Touchable key={tab.name} style={styles.tab} onPress={() => open(tab)}>
+          <Picture source={tab.icon} style={styles.icon} />
+          <Text bold style={styles.name} numberOfLines={1}>
+            {t(tab.name)}
+          </Text>
+        </Touchable>
+      ))}
+    </View>
+  )
+}
+
+const size = (design: number) => design * screenScale
+const styles = StyleSheet.create({
+  // The sides stay free for the list of subjects, which lies in the left corner.
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    height: size(140),
+    flexDirection: 'row',
+    justifyContent: 'center',
+    paddingHorizontal: size(180),
+    borderTopWidth: size(1),
+    borderTopColor: theme.border_color,
+    backgroundColor: theme.fill_base,
+  },
+  tab: { flex: 1, maxWidth: size(164), alignItems: 'center', justifyContent: 'center', gap: size(10) },
+  icon: { width: size(56), height: size(56) },
+  name: { color: theme.text_color_medium, fontSize: size(16) },
+})

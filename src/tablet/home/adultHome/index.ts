@@ -1,0 +1,1 @@
+export { AdultEnglishHome } from './AdultEnglishHome'

@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { APP_LIST, AppId } from '@/core/constants/subjects'
+import { appIdModel } from '@/core/models/appIdModel'
+import { useTexts } from '@/i18n'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { AppListGuide } from './AppListGuide'
+import { SubjectButton } from './SubjectButton'
+import { saveSubject } from './subjectChoice'
+import { useGuide } from './useGuide'
+import { useSubjects } from './useSubjects'
+
+/** A list that slides open and shut; `open` runs from 0 to 1. */
+const useSlide = () => {
+  const open = useRef(new Animated.Value(0)).current
+  const [isOpen, setIsOpen] = useState(false)
+  const isMoving = useRef(false)
+  /** Runs `after` once the list has come to rest. Until then it follows no other wish, and says so. */
+  const slide = (opens: boolean, after?: () => void) => {
+    if (isMoving.current) return false
+    isMoving.current = true
+    if (opens) setIsOpen(true)
+    const rest = () => {
+      isMoving.current = false
+      setIsOpen(opens)
+      after?.()
+    }
+    Animated.timing(open, { toValue: Number(opens), duration: 200, useNativeDriver: true }).start(() => setTimeout(rest, 50))
+    return true
+  }
+  return { open, isOpen, slide }
+}
+
+const rise = (open: Animated.Value) => ({
+  opacity: open.interpolate({ inputRange: [0, 0.6, 1], outputRange: [0, 0, 1] }),
+  transform: [{ translateY: open.interpolate({ inputRange: [0, 1], outputRange: [size(80), 0] }) }, { scale: open }],
+})
+
+/** Switches between the learner's subjects. It also decides with which one a learner begins. */
+export const AppList = () => {
+  const t = useTexts()
+  const { userId, subjects, hasChoice, isDecided } = useSubjects()
+  const guide = useGuide(hasChoice && isDecided)
+  const { open, isOpen, slide } = useSlide()
+  const appId = appIdModel.use((state) => state.appId)
+  /** Shows on the button already while the list closes; the home follows. */
+  const [chosen, setChosen] = useState<AppId>()
+  if (!userId || !hasChoice) return null
+
+  const current = subjects.find((subject) => subject.appId === (chosen ?? appId)) ?? APP_LIST.at(-1)!
+  const button = { name: current.name, isAdultStyle: appId === AppId.AdultEnglish, open }
+  const toggle = () => slide(!isOpen)
+  const choose = (next: AppId) => {
+    const isClosing = slide(false, () => {
+      appIdModel.setAppInfo({ appId: next })
+      saveSubject({ appId: next, userId })
+      setChosen(undefined)
+    })
+    if (isClosing) setChosen(next)
+  }
+  return (
+    <>
+      {isOpen && <Touchable style={styles.backdrop} accessibilityLabel={t('common:close')} onPress={toggle} />}
+      <View style={styles.corner}>
+        {isOpen && (
+          <Animated.View style={[styles.list, rise(open)]} role="menu">
+            {subjects.map((subject) => (
+              <Touchable
+                key={subject.appId}
+                style={styles.row}
+                accessibilityRole="menuitem"
+                onPress={() => choose(subject.appId)}
+              >
+                <Picture source={subject.icon} style={styles.icon} />
+                <Text bold style={[styles.name, subject === current && styles.current]}>
+                  {t(subject.name)}
+                </Text>
+              </Touchable>
+            ))}
+          </Animated.View>
+        )}
+        <SubjectButton {...button} onPress={toggle} />
+      </View>
+      {guide.isVisible && (
+        <AppListGuide backgroundColor={current.tabBarColor} onClose={guide.close} onButtonPress={toggle}>
+          <SubjectButton {...button} />
+        </AppListGuide>
+      )}
+    </>
+  )
+}
+
+const size = (design: number) => design * screenScale
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: 10 },
+  corner: {
+    position: 'absolute',
+    zIndex: 10,
+    bottom: size(26),
+    left: size(24),
+    alignItems: 'flex-start',
+    gap: size(12),
+    pointerEvents: 'box-none',
+  },
+  list: {
+    minWidth: size(220),
+    paddingVertical: size(12),
+    borderRadius: size(28),
+    backgroundColor: 'rgba(8, 56, 92, 0.94)',
+    transformOrigin: 'bottom left',
+  },
+  row: { height: size(54), flexDirection: 'row', alignItems: 'center', gap: size(14), paddingHorizontal: size(20) },
+  icon: { width: size(36), height: size(36) },
+  name: { color: theme.text_color_inverse, fontSize: size(19) },
+  current: { color: '#32E9FF' },
+})

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react'
+import { STORAGE_APP_LIST_GUIDE, storage } from '@/core/storage'
+
+/** Whether to point at the list of subjects: once on each device, a moment after it has appeared. */
+export const useGuide = (isListThere: boolean) => {
+  const [isVisible, setIsVisible] = useState(false)
+  useEffect(() => {
+    if (!isListThere) return
+    let wait: ReturnType<typeof setTimeout> | undefined
+    let isGone = false
+    const showLater = () => {
+      if (!isGone) wait = setTimeout(() => setIsVisible(true), 1000)
+    }
+    storage.load(STORAGE_APP_LIST_GUIDE).catch(showLater)
+    return () => {
+      isGone = true
+      clearTimeout(wait)
+    }
+  }, [isListThere])
+
+  const close = () => {
+    setIsVisible(false)
+    storage.save({ key: STORAGE_APP_LIST_GUIDE, data: true, expires: null })
+  }
+  return { isVisible: isVisible && isListThere, close }
+}

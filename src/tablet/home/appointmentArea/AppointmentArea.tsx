@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native'
+import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { CourseSeriesId } from '@/core/constants/courses'
+import { AppId } from '@/core/constants/subjects'
+import { appointmentModel } from '@/core/models/appointmentModel'
+import { campListWithSpellingModel } from '@/core/models/campListWithSpellingModel'
+import { lessonPlansModel, type ReadingPlans, recommendPlansModel } from '@/core/models/plansModels'
+import { readingTimelinesModel } from '@/core/models/readingTimelinesModel'
+import { userModel } from '@/core/models/userModel'
+import { filterCommonAppointments, getCurMoment, getEachAppointmentCardSize } from '@/core/utils'
+import { countryIsCn } from '@/i18n'
+import { Spin } from '../../components/page'
+import { screenScale, theme } from '../../components/theme'
+import { SlideIn } from '../SlideIn'
+import { useFirstLoad } from '../useFirstLoad'
+import { AppointmentCard } from './AppointmentCard'
+import { AppointmentEmptyCard, AppointmentEmptyType } from './AppointmentEmptyCard'
+import { CampCard } from './CampCard'
+import { useRecommendLesson, useSpellingRecommendLesson } from './campItem'
+import { fullCard } from './cardParts'
+
+const findNextPlan = ({ isAllow, plans }: Partial<ReadingPlans>, now: number) =>
+  isAllow ? plans?.find(({ endAt }) => endAt > now) : undefined
+
+/** The booked classes, and for each camp the class that is booked or else recommended today. */
+const useClasses = () => {
+  const now = getCurMoment(userModel.use((user) => user.timestampDiff))
+  const appointments = filterCommonAppointments(appointmentModel.use()) ?? []
+  const findCampClass = (seriesId: CourseSeriesId) =>
+    appointments.find(({ appId, course }) => appId === AppId.Reading && course.seriesId === seriesId)
+
+  const readingPlan = findNextPlan(recommendPlansModel.use(), now)
+  const reading = useRecommendLesson(findCampClass(CourseSeriesId.Reading) ?? readingPlan, readingTimelinesModel.use())
+  const spellingPlan = findNextPlan(lessonPlansModel.use(), now)
+  const spelling = useSpellingRecommendLesson(findCampClass(CourseSeriesId.DailySpelling) ?? spellingPlan)
+  return {
+    booked: appointments.filter(({ appId }) => appId !== AppId.Reading),
+    reading: reading?.lesson && reading,
+    spelling: spelling?.lesson && spelling,
+  }
+}
+
+/** What comes next: the learner's booked class and today's camps. It shows what others load. */
+export const AppointmentArea = () => {
+  const isLoggedIn = useIsLoggedIn()
+  const { booked, reading, spelling } = useClasses()
+  const { isLoading, hasFailed } = useFirstLoad(appointmentModel.getAppointment)
+  const campId = campListWithSpellingModel.use((camp) => camp.id)
+  const [next] = booked
+  const sizes = getEachAppointmentCardSize({
+    hasNormalAppointments: !!next,
+    hasReadingAppointments: !!reading,
+    hasSpellingsAppointments: !!spelling,
+  })
+
+  const renderWithoutClass = () => {
+    if (!isLoggedIn) return <AppointmentEmptyCard type={AppointmentEmptyType.notLogin} />
+    if (isLoading) return <Spin animating inside style={styles.loading} />
+    if (hasFailed) return <AppointmentEmptyCard type={AppointmentEmptyType.failed} />
+    return <AppointmentEmptyCard type={countryIsCn() ? AppointmentEmptyType.miniQrCode : AppointmentEmptyType.empty} />
+  }
+  const renderClasses = () => (
+    <>
+      {next && (
+        <AppointmentCard appointment={next} isHalf={sizes.normalAppointmentsSize === 'medium'} showMore={booked.length > 1} />
+      )}
+      <View style={[styles.camps, next && reading && spelling && styles.sideBySide]}>
+        {reading && <CampCard campType="reading" item={reading} size={sizes.readingAppointmentsSize || 'large'} />}
+        {spelling && (
+          <CampCard campType="spelling" item={spelling} size={sizes.spellingsAppointmentsSize || 'large'} campId={campId} />
+        )}
+      </View>
+    </>
+  )
+  return (
+    <SlideIn x={100} style={[fullCard, styles.area]}>
+      {isLoggedIn && (next || reading || spelling) ? renderClasses() : renderWithoutClass()}
+    </SlideIn>
+  )
+}
+
+const gap = 20 * screenScale
+const styles = StyleSheet.create({
+  area: { gap },
+  camps: { gap },
+  sideBySide: { flexDirection: 'row' },
+  loading: { borderRadius: theme.radius_xl, backgroundColor: theme.fill_base },
+})

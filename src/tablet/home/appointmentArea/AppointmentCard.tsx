@@ -1,0 +1,199 @@
+import { useNavigation } from '@react-navigation/native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { CourseId, CourseSeriesId } from '@/core/constants/courses'
+import {
+  APPOINTMENT_CARD_BG,
+  APPOINTMENT_CARD_COLOR,
+  ATTEND_APPOINTMENT_SECONDS,
+  getRoomTypeName,
+  ROOM_TYPE_ID_ONE_NEW,
+} from '@/core/constants/roomTypes'
+import { AppId } from '@/core/constants/subjects'
+import type { IncomingAppointment } from '@/core/models/appointmentModel'
+import { userModel } from '@/core/models/userModel'
+import { getStaticUrl, isAttendAppointment } from '@/core/utils'
+import { i18n, useTexts } from '@/i18n'
+import { canEnterClassroom } from '../../classroom'
+import { Alert } from '../../components/alert'
+import { Avatar } from '../../components/avatar'
+import { icons } from '../../components/icon'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import type { Navigation } from '../../routes'
+import { offerLesson } from '../offerLesson'
+import { CardFrame, EnterButton, fullCard, halfCard, ink, LessonName, LessonPicture, Ring, RoomLine } from './cardParts'
+import { getCourseTitle, getDay, getOwnLessonName, getTime, getUnit } from './classTexts'
+import { openLesson } from './openLesson'
+
+const enter = (appointment: IncomingAppointment, navigation: Navigation) =>
+  canEnterClassroom(appointment, () => {
+    if (appointment.appId !== AppId.Piano) return offerLesson({ openLesson: () => openLesson(appointment, navigation) })
+    const content = i18n.t('home:canEnterRoom2', { minutes: ATTEND_APPOINTMENT_SECONDS / 60 })
+    Alert.show({ content, buttons: [{ text: i18n.t('other:gotIt') }] })
+  })
+
+/** With one teacher alone it matters who that is, more than what the lesson shows. */
+const isAboutTeacher = ({ course, roomTypeV2, roomType }: IncomingAppointment) =>
+  course.id === CourseId.VipReadingMidLevel || (roomTypeV2 ?? roomType)?.id === ROOM_TYPE_ID_ONE_NEW
+
+const Head = ({ appointment, isHalf }: { appointment: IncomingAppointment; isHalf: boolean }) => (
+  <View style={[styles.head, isHalf && styles.halfHead]}>
+    <View style={styles.titleLine}>
+      <Text bold style={[styles.title, isHalf && styles.halfTitle]} numberOfLines={isHalf ? 1 : 2}>
+        {getCourseTitle(appointment)}
+      </Text>
+      <Text bold style={[styles.time, isHalf && styles.halfTime]}>
+        {getTime(appointment.beginAt)}
+      </Text>
+    </View>
+    <RoomLine before={getUnit(appointment)} roomName={getRoomTypeName(appointment)} />
+    <Text style={styles.day}>{getDay(appointment.beginAt)}</Text>
+  </View>
+)
+
+const ClassPicture = ({ appointment, side, ring }: { appointment: IncomingAppointment; side: number; ring: number }) => (
+  <Ring side={size(ring)}>
+    {isAboutTeacher(appointment) ? (
+      <Avatar uri={getStaticUrl(appointment.teacher?.headerSmall)} size={size(side)} isTeacher />
+    ) : (
+      <LessonPicture uri={appointment.lesson.logoUri} side={size(side)} />
+    )}
+  </Ring>
+)
+
+const MoreButton = ({ style }: { style: ViewStyle }) => {
+  const t = useTexts()
+  const { navigate } = useNavigation<Navigation>()
+  return (
+    <Touchable style={[styles.more, style]} onPress={() => navigate('AppointmentPage')}>
+      <Text style={styles.moreText}>{t('home:appointmentMore')}</Text>
+      <Picture source={icons.ic_arrow_right} style={styles.arrow} />
+    </Touchable>
+  )
+}
+
+type AppointmentCardProps = {
+  appointment: IncomingAppointment
+  /** The lower form, which leaves room for other cards. */
+  isHalf?: boolean
+  /** Leads to all booked classes. */
+  showMore?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A booked class, with the way in and the way to its lesson. */
+export const AppointmentCard = ({ appointment, isHalf = false, showMore = false, style }: AppointmentCardProps) => {
+  const navigation = useNavigation<Navigation>()
+  const timestampDiff = userModel.use((user) => user.timestampDiff)
+  const { appId, teacher } = appointment
+  const teacherName = isAboutTeacher(appointment) ? teacher?.nickname || 'Teacher' : ''
+  const lessonName = appId === AppId.Piano ? '' : getOwnLessonName(appointment)
+  const enterProps = { isOpen: isAttendAppointment(appointment, timestampDiff), onPress: () => enter(appointment, navigation) }
+  const hasLesson = appId !== AppId.Piano && appointment.course.seriesId !== CourseSeriesId.Piano
+  return (
+    <CardFrame
+      color={APPOINTMENT_CARD_COLOR[appId] ?? APPOINTMENT_CARD_COLOR.default}
+      picture={APPOINTMENT_CARD_BG[appId] ?? APPOINTMENT_CARD_BG.default}
+      visibleHeight={isHalf ? 104 : undefined}
+      style={[isHalf ? halfCard : fullCard, style]}
+    >
+      <View style={[styles.pocket, isHalf && styles.halfPocket]} />
+      {/* What lies on it lets touches through, except for the buttons. */}
+      <Touchable
+        style={isHalf ? StyleSheet.absoluteFill : styles.lesson}
+        disabled={!hasLesson}
+        onPress={() => openLesson(appointment, navigation)}
+        accessibilityLabel={`${getCourseTitle(appointment)} ${lessonName}`}
+      />
+      <Head appointment={appointment} isHalf={isHalf} />
+      {isHalf ? (
+        <View style={[styles.halfBody, showMore && styles.aboveMore]}>
+          <ClassPicture appointment={appointment} side={66} ring={74} />
+          <View style={styles.halfNames}>
+            {!!lessonName && <LessonName name={lessonName} style={styles.halfName} />}
+            {!!teacherName && <Text style={styles.teacher}>{lessonName ? `(${teacherName})` : teacherName}</Text>}
+          </View>
+          <EnterButton title="home:enterClass" {...enterProps} />
+        </View>
+      ) : (
+        <View style={[styles.body, showMore && styles.aboveMore]}>
+          <View style={styles.names}>
+            <ClassPicture appointment={appointment} side={130} ring={146} />
+            {!!lessonName && <LessonName name={lessonName} style={styles.name} />}
+            {!!teacherName && <Text style={styles.teacher}>{teacherName}</Text>}
+          </View>
+          <EnterButton title="home:enterClassroom" style={styles.enter} {...enterProps} />
+        </View>
+      )}
+      {showMore && <MoreButton style={isHalf ? styles.halfMore : styles.fullMore} />}
+    </CardFrame>
+  )
+}
+
+const size = (design: number) => design * screenScale
+const styles = StyleSheet.create({
+  head: { gap: size(4), paddingTop: size(20), paddingHorizontal: size(26), pointerEvents: 'none' },
+  halfHead: { gap: size(2), paddingTop: size(12), paddingHorizontal: size(22) },
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
+  title: { flex: 1, color: ink, fontSize: size(24) },
+  halfTitle: { fontSize: size(20) },
+  time: { color: ink, fontSize: size(30) },
+  halfTime: { fontSize: size(26) },
+  day: { color: ink, fontSize: size(15) },
+  pocket: {
+    position: 'absolute',
+    top: size(190),
+    left: 0,
+    right: 0,
+    bottom: 0,
+    borderTopLeftRadius: theme.radius_xl,
+    borderTopRightRadius: theme.radius_xl,
+    backgroundColor: theme.fill_base,
+  },
+  halfPocket: { top: size(96), borderTopLeftRadius: theme.radius_lg, borderTopRightRadius: theme.radius_lg },
+  lesson: { position: 'absolute', top: 0, left: 0, right: 0, height: size(330) },
+  body: {
+    position: 'absolute',
+    top: size(116),
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: size(30),
+    pointerEvents: 'box-none',
+  },
+  names: { alignItems: 'center', paddingHorizontal: size(24), pointerEvents: 'none' },
+  name: { marginTop: size(8), fontSize: size(26) },
+  teacher: { color: theme.text_color_weak, fontSize: size(15) },
+  enter: { width: size(302), height: size(56), borderRadius: size(28) },
+  halfBody: {
+    position: 'absolute',
+    top: size(96),
+    left: size(16),
+    right: size(20),
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(10),
+    pointerEvents: 'box-none',
+  },
+  halfNames: { flex: 1, pointerEvents: 'none' },
+  halfName: { fontSize: size(19) },
+  aboveMore: { bottom: size(28), paddingBottom: size(8) },
+  more: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+  fullMore: { height: size(40) },
+  halfMore: { height: size(28) },
+  moreText: { color: theme.text_color_weak, fontSize: size(14) },
+  arrow: { width: size(14), height: size(14) },
+})

@@ -1,0 +1,41 @@
+import { FlatList, StyleSheet } from 'react-native'
+import { FIREBASE_SCREEN_MY_BOOKED } from '@/core/analytics'
+import { APP_LIST } from '@/core/constants/subjects'
+import { appointmentModel } from '@/core/models/appointmentModel'
+import { filterCommonAppointments } from '@/core/utils'
+import { useTexts } from '@/i18n'
+import ground from '@/static/home/appointment_ground.svg'
+import { BasePage } from '../../components/page'
+import { screenScale } from '../../components/theme'
+import { AppointmentCard } from './AppointmentCard'
+
+const visibleSubjects = APP_LIST.filter(({ visible }) => visible).map(({ appId }) => appId)
+
+/** All booked classes. The camps have pages of their own. */
+const AppointmentPage = () => {
+  const t = useTexts()
+  const appointments = filterCommonAppointments(appointmentModel.use()) ?? []
+  return (
+    <BasePage
+      showContent
+      firebaseScreen={FIREBASE_SCREEN_MY_BOOKED}
+      navBarProps={{ title: t('home:appointmentTitle') }}
+      backgroundProps={{ color: '#D3ECFF', image: ground, resizeMode: 'stretch' }}
+    >
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={appointments.filter(({ appId }) => visibleSubjects.includes(appId))}
+        keyExtractor={({ id }) => `appointment${id}`}
+        renderItem={({ item }) => <AppointmentCard appointment={item} />}
+        contentContainerStyle={styles.cards}
+      />
+    </BasePage>
+  )
+}
+
+export default AppointmentPage
+
+const styles = StyleSheet.create({
+  cards: { flexGrow: 1, alignItems: 'center', gap: 28 * screenScale, paddingHorizontal: 60 * screenScale },
+})

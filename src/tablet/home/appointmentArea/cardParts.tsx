@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { getLessonName, isChineseString } from '@/core/utils'
+import { countryIsOthers, isCn, isJa, type TextKey, useTexts } from '@/i18n'
+import { Button } from '../../components/button'
+import { DefaultImage } from '../../components/defaultImage'
+import { Picture } from '../../components/picture'
+import { I18nText, Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+
+// What the cards of classes and camps have in common: coloured above, with a white pocket out of which a picture looks.
+
+export const fullCard = { width: 400 * screenScale, height: 432 * screenScale }
+export const halfCard = { width: 400 * screenScale, height: 206 * screenScale }
+export const fullPicture = 130 * screenScale
+
+type CardFrameProps = {
+  color: string
+  picture: number
+  /** How much of the picture can be seen above the pocket; without it, all. */
+  visibleHeight?: number
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+export const CardFrame = ({ color, picture, visibleHeight, style, children }: CardFrameProps) => (
+  <View style={[styles.frame, { backgroundColor: color }, style]}>
+    <Picture
+      source={picture}
+      style={[styles.picture, !!visibleHeight && { ...styles.lowPicture, top: size(visibleHeight) - lowHeight }]}
+    />
+    {children}
+  </View>
+)
+
+/** How many learn together. Not every country is told. */
+export const RoomLine = ({ before, roomName }: { before?: string; roomName: TextKey }) => {
+  const t = useTexts()
+  if (countryIsOthers()) return null
+  return (
+    <View style={styles.line}>
+      {!!before && <Text style={styles.small}>{before}</Text>}
+      <View style={styles.badge}>
+        <Text style={styles.badgeText}>{t(roomName)}</Text>
+      </View>
+      {!isCn() && !isJa() && <Text style={styles.small}>{`(${t('home:studentRatio')})`}</Text>}
+    </View>
+  )
+}
+
+export const LessonName = ({ name, style }: { name: string; style?: StyleProp<TextStyle> }) => {
+  const text = getLessonName(name)
+  return (
+    <I18nText isBold numberOfLines={1} style={[styles.name, !isChineseString(text) && styles.latin, style]}>
+      {text}
+    </I18nText>
+  )
+}
+
+const round = (side: number) => ({ width: side, height: side, borderRadius: side / 2 })
+
+/** Lies around a round picture of the class. */
+export const Ring = ({ side, children }: { side: number; children: ReactNode }) => (
+  <View style={[styles.ring, round(side)]}>{children}</View>
+)
+
+export const LessonPicture = ({ uri, side }: { uri?: string; side: number }) => (
+  <DefaultImage url={uri} style={round(side)} defaultImageScale={side / fullPicture} />
+)
+
+type EnterButtonProps = { title: TextKey; isOpen: boolean; style?: StyleProp<ViewStyle>; onPress(): void }
+
+/** Grey until the class opens. It can be pressed all the same, and then tells when. */
+export const EnterButton = ({ title, isOpen, style, onPress }: EnterButtonProps) => (
+  <Button
+    title={useTexts()(title)}
+    titleStyle={styles.enterText}
+    style={[styles.enter, style]}
+    backgroundColors={isOpen ? ['#FFB764', '#FBC720'] : [theme.disabledColor, theme.disabledColor]}
+    onPress={onPress}
+  />
+)
+
+const size = (design: number) => design * screenScale
+const centred = { alignItems: 'center', justifyContent: 'center' } as const
+export const ink = '#33405A'
+const lowHeight = size(120)
+const styles = StyleSheet.create({
+  frame: {
+    overflow: 'hidden',
+    borderRadius: theme.radius_xl,
+    boxShadow: `0 ${size(5)}px 0 rgba(11, 79, 122, 0.14)`,
+  },
+  picture: { position: 'absolute', top: 0, right: 0, width: size(400), height: size(206) },
+  lowPicture: { width: 2 * lowHeight, height: lowHeight },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: size(8), rowGap: size(2) },
+  small: { color: ink, fontSize: size(14) },
+  badge: { paddingHorizontal: size(7), paddingVertical: size(1), borderRadius: size(8), borderWidth: size(1), borderColor: ink },
+  badgeText: { color: ink, fontSize: size(13) },
+  name: { color: theme.text_color_strong, fontSize: size(22) },
+  latin: { letterSpacing: -screenScale },
+  ring: { backgroundColor: theme.fill_base, ...centred },
+  enter: { width: size(112), height: size(44), borderRadius: size(22) },
+  enterText: { fontSize: size(18) },
+})

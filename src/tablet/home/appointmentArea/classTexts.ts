@@ -1,0 +1,42 @@
+import dayjs, { type Dayjs } from 'dayjs'
+import { CourseSeriesId } from '@/core/constants/courses'
+import type { IncomingAppointment } from '@/core/models/appointmentModel'
+import { countryIsOthers, countryIsTrOrOthers, formatField, i18n } from '@/i18n'
+
+// What stands on the cards of classes. Times are shown by the device's clock.
+
+export const getWeek = (day: Dayjs) => i18n.t('date:weekdaysShort').split('_')[day.day()] ?? ''
+
+const getNearDay = (day: Dayjs) => {
+  const days = day.startOf('day').diff(dayjs().startOf('day'), 'day')
+  if (days === 0) return i18n.t('date:today')
+  return days === 1 ? i18n.t('date:tomorrow') : undefined
+}
+
+/** "Today", else "03-05 Thu". */
+export const getDay = (beginAt: number) => {
+  const day = dayjs.unix(beginAt)
+  return getNearDay(day) ?? `${day.format('MM-DD')} ${getWeek(day)}`
+}
+
+/** "03-05 Today", else "03-05 Thu". */
+export const getCampDay = (beginAt: number) => {
+  const day = dayjs.unix(beginAt)
+  return `${day.format('MM-DD')} ${getNearDay(day) ?? getWeek(day)}`
+}
+
+export const getTime = (time: number) => dayjs.unix(time).format('HH:mm')
+
+export const getCourseTitle = ({ course }: IncomingAppointment) => {
+  if (course.seriesId === CourseSeriesId.Art) return course.name
+  const title = course[formatField('name', false)]
+  // These learners have levels of their own.
+  return countryIsOthers() ? title.replace(/L\d+/g, '') : title
+}
+
+export const getUnit = ({ course, lesson }: IncomingAppointment) => {
+  if (course.seriesId === CourseSeriesId.Piano) return ''
+  return course.seriesId === CourseSeriesId.Art ? lesson.chapterName : `Unit ${lesson.chapterIndex + 1}`
+}
+
+export const getOwnLessonName = ({ lesson }: IncomingAppointment) => (countryIsTrOrOthers() && lesson.nameEn) || lesson.name

@@ -1,0 +1,80 @@
+import { CourseSeriesId } from '@/core/constants/courses'
+import { AppId } from '@/core/constants/subjects'
+import type { ApiFailure } from '@/core/http'
+import { appointmentModel } from '@/core/models/appointmentModel'
+import { courseListModel } from '@/core/models/courseListModel'
+import { lessonPlansModel, recommendPlansModel } from '@/core/models/plansModels'
+import { readingAppointmentModel } from '@/core/models/readingAppointmentModel'
+import { userModel } from '@/core/models/userModel'
+import { getDiffSeconds } from '@/core/utils'
+import { canEnterClassroom } from '../../classroom'
+import { CoverSpin } from '../../components/coverSpin'
+import type { Navigation } from '../../routes'
+import { offerLesson } from '../offerLesson'
+import { findReadingCourse } from '../readingCourse'
+import { type CampItem, isBooked } from './campItem'
+import { confirmClassroomAlert } from './confirmClassroomAlert'
+
+/** A class of a camp, as its card shows it. The id belongs to the spelling camp. */
+export type CampClass = { campType: 'reading' | 'spelling'; item: CampItem; campId?: number }
+
+const openSeconds = 300
+export const isCampOpen = ({ beginAt }: CampItem, timestampDiff?: number) =>
+  getDiffSeconds({ beginAt }, timestampDiff) <= openSeconds
+
+const getCourseId = ({ lesson }: CampItem) => (lesson && 'courseId' in lesson ? lesson.courseId : undefined)
+
+/** A picture book, or a spelling lesson. */
+export const openCampLesson = ({ campType, item }: CampClass, { navigate }: Navigation) => {
+  const { lesson } = item
+  const courseId = getCourseId(item)
+  if (!lesson) return
+  if (campType === 'spelling') {
+    return navigate('LessonDetailPage', {
+      courseId: courseId || (isBooked(item) ? item.course.id : undefined),
+      lessonId: lesson.id,
+    })
+  }
+  const [book] = lesson.books ?? []
+  if (book) navigate('PictureBookCoverPage', { id: book.id, courseId, lessonId: lesson.id })
+}
+
+/** The plan on screen is out of date. */
+const outdated = ['reception.progress.student.schedule.exceed.limit.exception', 'reception.lesson.begin.at.exception']
+
+const reloadPlans = ({ campType, campId }: CampClass) => {
+  if (campType === 'spelling') return campId && lessonPlansModel.getTodayPlans(campId)
+  const level = userModel.get().userApps?.[AppId.Reading]?.level
+  recommendPlansModel.getTodayPlans(findReadingCourse(courseListModel.getCourses(), level)?.id ?? 0)
+}
+
+const book = async (camp: CampClass) => {
+  const isReading = camp.campType === 'reading'
+  const { item, campId } = camp
+  const seriesId = isReading ? CourseSeriesId.Reading : CourseSeriesId.DailySpelling
+  CoverSpin.show()
+  try {
+    await readingAppointmentModel.createAppointment(
+      isReading ? { courseId: getCourseId(item) ?? 0, lessonId: item.lesson?.id ?? 0 } : { campId },
+    )
+    const { response } = await appointmentModel.getAppointment()
+    const booked = response.incomingAppointments.find(({ course }) => course.seriesId === seriesId)
+    if (booked) canEnterClassroom(booked)
+  } catch (failure) {
+    if (outdated.includes((failure as ApiFailure).businessCode ?? '')) reloadPlans(camp)
+  } finally {
+    CoverSpin.hide()
+  }
+}
+
+/** The door of a camp. A class that is only recommended is booked on the way in. */
+export const enterCamp = (camp: CampClass, navigation: Navigation) => {
+  const { userApps, timestampDiff } = userModel.get()
+  if (!userApps?.[AppId.Reading]?.level) return navigation.navigate('ReadingCampPage')
+  if (!isCampOpen(camp.item, timestampDiff)) {
+    const openLesson = () => openCampLesson(camp, navigation)
+    return offerLesson({ seconds: openSeconds, cancel: 'common:cancel', openLesson })
+  }
+  if (isBooked(camp.item)) return canEnterClassroom(camp.item)
+  confirmClassroomAlert(() => book(camp))
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { appIdModel } from '@/core/models/appIdModel'
+import { userModel } from '@/core/models/userModel'
+import { countryIsCn } from '@/i18n'
+import { screenScale } from '../../components/theme'
+import { ActivityTab, DevPianoClassroomButton, LuDaoActivityButton } from '../activities'
+import { AppointmentArea } from '../appointmentArea'
+import { TaskCard } from '../taskCard'
+import { type Position, UserStatus } from '../userStatus'
+import { BottomTips } from './BottomTips'
+import { HomeDataLoader } from './HomeDataLoader'
+import { HomeTabBar } from './HomeTabBar'
+import { getTabItems } from './tabs'
+
+/** The home of a subject: who is learning, what is to do, what comes next, and the way to everything else. */
+export const DefaultContent = () => {
+  const [coinPosition, setCoinPosition] = useState<Position>()
+  const isLoggedIn = useIsLoggedIn()
+  const appId = appIdModel.use((state) => state.appId)
+  // The country comes with the profile.
+  userModel.use((user) => user.areaCode)
+  const isInChina = countryIsCn()
+  return (
+    <>
+      <View style={styles.header}>
+        <UserStatus setPosition={setCoinPosition} />
+        <View style={styles.buttons}>
+          <ActivityTab />
+          <LuDaoActivityButton />
+          <HomeDataLoader />
+        </View>
+      </View>
+      <View style={styles.cards}>
+        <TaskCard coinPosition={coinPosition} />
+        <AppointmentArea />
+      </View>
+      <HomeTabBar tabItems={getTabItems(appId, isLoggedIn)} hasBottomTips={isInChina} />
+      <BottomTips visible={isInChina} />
+      <DevPianoClassroomButton />
+    </>
+  )
+}
+
+const size = (design: number) => design * screenScale
+const styles = StyleSheet.create({
+  header: {
+    height: size(56),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: size(34),
+    paddingHorizontal: size(32),
+  },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: size(20) },
+  cards: {
+    position: 'absolute',
+    top: size(136),
+    left: size(32),
+    right: size(32),
+    height: size(432),
+    flexDirection: 'row',
+    gap: size(24),
+  },
+})

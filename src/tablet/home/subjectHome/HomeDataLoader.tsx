@@ -1,0 +1,32 @@
+import { useEffect } from 'react'
+import { tokenModel } from '@/core/account/tokenModel'
+import { appointmentModel } from '@/core/models/appointmentModel'
+import { coinModel } from '@/core/models/coinModel'
+import { recommendLessonModel } from '@/core/models/recommendLessonModel'
+import { taskModel } from '@/core/models/taskModel'
+import { userCourseListModel } from '@/core/models/userCourseListModel'
+import { userModel } from '@/core/models/userModel'
+import refresh from '@/static/icons/refresh.svg'
+import { RefreshButton } from '../RefreshButton'
+import { loadHome } from './loadHome'
+
+const loads = [
+  userModel.getUserInfo,
+  appointmentModel.getAppointment,
+  recommendLessonModel.getLessons,
+  taskModel.getList,
+  coinModel.getCoins,
+]
+
+/** Loads the home for each login, and again at a press. */
+export const HomeDataLoader = () => {
+  const token = tokenModel.use((state) => state.access_token)
+  useEffect(() => {
+    if (!token) return
+    loadHome()
+    userCourseListModel.getCourseList()
+  }, [token])
+
+  const isBusy = loads.map((load) => load.useLoading()).includes(true)
+  return !!token && <RefreshButton icon={refresh} size={56} turnTime={500} isBusy={isBusy} onPress={loadHome} />
+}

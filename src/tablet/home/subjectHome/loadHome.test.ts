@@ -1,0 +1,50 @@
+import { tokenModel } from '@/core/account/tokenModel'
+import { answerWith } from '@/testing/school'
+import { loadHome } from './loadHome'
+
+const profile = { id: 1, areaCode: 86, timestamp: 1000, registeredAt: 0, userApps: { 19: { level: 9, vip: 0 } } }
+const member = { serverTime: 1, expiredAt: 2, trialExpiredAt: null, status: 0 }
+const visitor = { ...member, expiredAt: null }
+const courses = [
+  { id: 302, seriesId: 41, level: 2 },
+  { id: 301, seriesId: 41, level: 1 },
+  { id: 1, seriesId: 1, level: 0 },
+]
+
+const load = async (user = profile, membership: object = visitor) => {
+  const school = answerWith({
+    '/s/user': { body: user },
+    '/s/memberships': { body: membership },
+    '/s/my/products/summary': { body: { left: 0, frozen: 0 } },
+    '/courses': { body: courses },
+  })
+  loadHome()
+  await jest.advanceTimersByTimeAsync(1000)
+  return school
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  tokenModel.sync({ access_token: 'a', refresh_token: 'r', expires_in: 0 })
+})
+afterEach(() => jest.useRealTimers())
+
+test('nobody asks for anything while nobody is logged in', async () => {
+  tokenModel.clear()
+  expect((await load()).asked).toEqual([])
+})
+
+test.each([
+  [950, 2],
+  [800, 1],
+])('who registered at %i, seen at 1000, has the tasks loaded %i times', async (registeredAt, times) => {
+  const school = await load({ ...profile, registeredAt })
+  expect(school.count('/s/tasks/studentTasks')).toBe(times)
+})
+
+test('only members have plans of the reading camp, those of the first course where their level has none', async () => {
+  expect((await load()).count('/courses')).toBe(0)
+  const { asked } = await load(profile, member)
+  expect(asked.find(({ path }) => path === '/s/receptions/v2/plans')?.query.courseId).toBe('301')
+  expect(asked.find(({ path }) => path === '/s/receptions/v2/timelines')?.query.courseId).toBe('301')
+})

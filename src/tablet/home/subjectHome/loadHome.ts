@@ -1,0 +1,46 @@
+import { tokenModel } from '@/core/account/tokenModel'
+import { CourseSeriesId } from '@/core/constants/courses'
+import { AppId } from '@/core/constants/subjects'
+import { appointmentModel } from '@/core/models/appointmentModel'
+import { coinModel } from '@/core/models/coinModel'
+import { courseListModel } from '@/core/models/courseListModel'
+import { membershipsModel } from '@/core/models/membershipsModel'
+import { recommendPlansModel } from '@/core/models/plansModels'
+import { productSummaryModel } from '@/core/models/productSummaryModel'
+import { readingTimelinesModel } from '@/core/models/readingTimelinesModel'
+import { recommendLessonModel } from '@/core/models/recommendLessonModel'
+import { taskModel } from '@/core/models/taskModel'
+import { userModel } from '@/core/models/userModel'
+import { getCountryByCountryId } from '@/i18n'
+import { findReadingCourse } from '../readingCourse'
+
+/** Today's classes of the reading camp, for those who may take them. */
+const loadReading = async (level?: number) => {
+  const [appId, seriesId] = [AppId.Reading, CourseSeriesId.Reading]
+  await membershipsModel.getMembership(appId)
+  await productSummaryModel.getProductSummary({ appId, seriesId })
+  if (!membershipsModel.isVip(appId) && !productSummaryModel.hasCredit(appId)) return
+
+  const { response } = await courseListModel.getCourseList()
+  const course = findReadingCourse(response, level)
+  if (!course) return
+  recommendPlansModel.getTodayPlans(course.id)
+  readingTimelinesModel.getTimelines(course.id)
+}
+
+const loadWithProfile = async () => {
+  const { response: profile } = await userModel.getUserInfo()
+  taskModel.getList()
+  appointmentModel.getAppointment(false, getCountryByCountryId(profile.areaCode).appIds)
+  // The school sets the first tasks a moment after somebody has registered.
+  if (profile.timestamp - profile.registeredAt < 120) setTimeout(() => taskModel.getList(), 1000)
+  await loadReading(profile.userApps?.[AppId.Reading]?.level)
+}
+
+/** Everything that the home of a subject shows, but for the learner's courses. Who does not get it sees what was there. */
+export const loadHome = () => {
+  if (!tokenModel.isLogin()) return
+  loadWithProfile().catch(() => {})
+  recommendLessonModel.getLessons()
+  coinModel.getCoins()
+}

@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native'
+import { ScrollView, StyleSheet } from 'react-native'
+import { TaskPerformance } from '@/core/constants/tasks'
+import type { TaskItem } from '@/core/models/studentTasks'
+import { taskModel } from '@/core/models/taskModel'
+import { Spin } from '../../components/page'
+import { screenScale } from '../../components/theme'
+import type { Navigation } from '../../routes'
+import type { Position } from '../userStatus'
+import { doTask } from './doTask'
+import { TaskLineRow } from './TaskLineRow'
+import { TaskStripRow } from './TaskStripRow'
+
+/** Apart from the list, which need not be drawn anew for it. */
+const ClaimSpin = () => <Spin animating={taskModel.getBonus.useLoading()} type="system" />
+
+type TaskListContentProps = { list: TaskItem[]; coinPosition?: Position }
+
+/** What the learner has to do, in the school's order. */
+export const TaskListContent = ({ list, coinPosition }: TaskListContentProps) => {
+  const navigation = useNavigation<Navigation>()
+  return (
+    <>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+        {list.map((item, index) => {
+          const row = { item, onPress: () => doTask(item, navigation) }
+          const next = list[index + 1]
+          return item.type === TaskPerformance.Strip ? (
+            <TaskStripRow key={item.id} {...row} hasDivider={next?.type === TaskPerformance.Line} />
+          ) : (
+            <TaskLineRow key={item.id} {...row} hasDivider={!!next || list.length < 4} coinPosition={coinPosition} />
+          )
+        })}
+      </ScrollView>
+      <ClaimSpin />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ rows: { paddingVertical: 10 * screenScale } })

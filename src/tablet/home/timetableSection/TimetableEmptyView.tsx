@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+
+/** Stands where classes would. */
+export const TimetableEmptyView = ({ title, image }: { title: string; image?: number }) => (
+  <View style={styles.box}>
+    {!!image && <Picture source={image} style={styles.picture} />}
+    <Text style={styles.title}>{title}</Text>
+  </View>
+)
+
+const size = (design: number) => design * screenScale
+const styles = StyleSheet.create({
+  box: {
+    width: '100%',
+    height: size(258),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size(12),
+    borderRadius: size(12),
+    backgroundColor: '#F8F9FA',
+  },
+  picture: { width: size(100), height: size(100) },
+  title: { color: theme.text_color_disabled, fontSize: size(16) },
+})

@@ -1,0 +1,51 @@
+import dayjs from 'dayjs'
+import { ROOM_TYPE_ID_ONE_NEW } from '@/core/constants/roomTypes'
+import { eventEmitter } from '@/core/events'
+import { appointmentModel, type IncomingAppointment } from '@/core/models/appointmentModel'
+import { userCourseModel } from '@/core/models/userCourseModel'
+import { i18n } from '@/i18n'
+import { Alert } from '../../components/alert'
+import { Toast } from '../../components/toast'
+
+// Until when a class can be cancelled, and what that costs. The device's clock counts.
+
+const day = 86_400
+/** From then on a cancellation uses up one of the learner's few urgent ones. */
+const urgentMinutes = 60
+/** The school needs a moment until the seat is free again. */
+const updateDelay = 2000
+
+/** A teacher who gives the hour to one learner is told a day before. */
+export const canOperatorOneToOneAppointment = (beginAt: number) => beginAt - Date.now() / 1000 > day
+
+const cancel = async ({ id, course }: IncomingAppointment, isUrgent: boolean) => {
+  await (isUrgent ? appointmentModel.urgentCancelAppointment(id) : appointmentModel.cancelAppointment(id))
+  appointmentModel.getAppointment()
+  userCourseModel.course(course.id, false)
+  setTimeout(() => eventEmitter.emit('EVENT_UPDATE_APPOINTMENT_STATUS'), updateDelay)
+  Toast.show(i18n.t('appointment:cancelSuccessTips'))
+}
+
+/** Asks before it cancels, or says why it cannot. */
+export const cancelAppointment = (appointment?: IncomingAppointment) => {
+  if (!appointment) return Alert.show({ content: i18n.t('appointment:noBookedTheLesson') })
+  const { beginAt, roomTypeV2 } = appointment
+  if (roomTypeV2?.id === ROOM_TYPE_ID_ONE_NEW && !canOperatorOneToOneAppointment(beginAt)) {
+    return Alert.show({
+      title: i18n.t('appointment:cancelReminder'),
+      content: i18n.t('appointment:oneToOne24HoursLimit'),
+      buttons: [{ text: i18n.t('other:gotIt') }],
+    })
+  }
+  const minutes = dayjs.unix(beginAt).diff(dayjs(), 'minute')
+  if (minutes < 0) return Alert.show({ content: i18n.t('appointment:cancelStartTips') })
+  const isUrgent = minutes <= urgentMinutes
+  Alert.show({
+    content: i18n.t(isUrgent ? 'appointment:cancelEmergencyTips' : 'appointment:cancelConfirmTips'),
+    buttons: [
+      { text: i18n.t('appointment:cancelConfirmBtnNo') },
+      // A failure has been shown by then.
+      { text: i18n.t('appointment:cancelConfirmBtnOk'), onPress: () => void cancel(appointment, isUrgent).catch(() => {}) },
+    ],
+  })
+}

@@ -1,0 +1,6 @@
+export { AdultAppointmentCard, TrialTag } from './AdultAppointmentCard'
+export { cancelAppointment, canOperatorOneToOneAppointment } from './cancelAppointment'
+export { getReportWatchStatus, handleClickReportIcon, type PastAppointment } from './reports'
+export { TimetableEmptyView } from './TimetableEmptyView'
+export { TimetableSection } from './TimetableSection'
+export { TitleSection } from './TitleSection'

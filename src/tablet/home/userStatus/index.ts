@@ -1,0 +1,2 @@
+export { CoinIcon } from './CoinIcon'
+export { type Position, UserStatus } from './UserStatus'

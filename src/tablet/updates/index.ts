@@ -1,0 +1,2 @@
+export { checkAppUpdate, classDressSupportVersion, showVersionUpdateTips } from './checkAppUpdate'
+export { syncCodePush } from './syncCodePush'

@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { getPrimaryColor } from '@/core/utils'
+import { useTexts } from '@/i18n'
+import { Text } from '../components/text'
+import { screenScale, theme } from '../components/theme'
+import { Touchable } from '../components/touchable'
+import { getPrivacyPolicy, getUserTerms } from '../documents'
+import type { Navigation } from '../routes'
+
+/** The terms and the privacy policy, side by side. */
+export const DocumentLinks = ({ isAdultStyle }: { isAdultStyle: boolean }) => {
+  const t = useTexts()
+  const { navigate } = useNavigation<Navigation>()
+  return (
+    <View style={styles.links}>
+      <Touchable style={styles.link} accessibilityRole="link" onPress={() => navigate('WebPage', getUserTerms())}>
+        <Text style={[styles.linkText, { color: getPrimaryColor(!isAdultStyle) }]}>{t('login:userTerms')}</Text>
+      </Touchable>
+      <Touchable style={styles.link} accessibilityRole="link" onPress={() => navigate('WebPage', getPrivacyPolicy())}>
+        <Text style={[styles.linkText, { color: getPrimaryColor(!isAdultStyle) }]}>{t('login:privacyPolicy')}</Text>
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  links: { flexDirection: 'row', justifyContent: 'center', gap: 24 * screenScale, marginTop: 20 * screenScale },
+  link: { minHeight: 44 * screenScale, justifyContent: 'center', paddingHorizontal: 8 * screenScale },
+  linkText: { fontSize: theme.font_size_md },
+})

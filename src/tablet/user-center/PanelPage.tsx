@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BasePage } from '../components/page'
+import { screenScale, theme } from '../components/theme'
+
+type PanelPageProps = {
+  title: string
+  isAdultStyle: boolean
+  showSpin?: boolean
+  firebaseScreen?: string
+  children: ReactNode
+}
+
+/** The pages of the user centre: a white panel on a light ground. */
+export const PanelPage = ({ title, isAdultStyle, showSpin, firebaseScreen, children }: PanelPageProps) => (
+  <BasePage
+    isAdultStyle={isAdultStyle}
+    backgroundProps={{ color: '#F3F5F9' }}
+    navBarProps={{ title, fixed: false, titleStyle: { color: theme.text_color_strong } }}
+    firebaseScreen={firebaseScreen}
+    showSpin={showSpin}
+    spinType="system"
+    showContent
+    contentContainerStyle={styles.content}
+  >
+    <View style={[styles.panel, isAdultStyle ? styles.adult : styles.kid]}>{children}</View>
+  </BasePage>
+)
+
+const size = (design: number) => design * screenScale
+const styles = StyleSheet.create({
+  content: { alignItems: 'center' },
+  panel: { width: size(760), backgroundColor: theme.fill_base, boxShadow: '0 8px 28px rgba(43, 58, 122, 0.06)' },
+  kid: { paddingHorizontal: size(40), paddingVertical: size(32), borderRadius: size(36) },
+  adult: { marginTop: size(24), paddingHorizontal: size(32), paddingVertical: size(28), borderRadius: size(12) },
+})

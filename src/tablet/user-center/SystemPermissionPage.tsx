@@ -1,0 +1,118 @@
+import { useEffect, useState } from 'react'
+import { AppState } from 'react-native'
+import { passportModel } from '@/core/account/passportModel'
+import { tokenModel } from '@/core/account/tokenModel'
+import { FIREBASE_SCREEN_SYSTEM_AUTHORITY } from '@/core/analytics'
+import { STORAGE_HOME_AGREEMENT_AND_POLICY, storage } from '@/core/storage'
+import { countryIsChinaMainland, i18n, type TextKey, useTexts } from '@/i18n'
+import { device } from '@/platform/device'
+import { exitApp } from '@/platform/exit'
+import { type Permission, permissions } from '@/platform/permissions'
+import { Alert, AlertType } from '../components/alert'
+import { CoverSpin } from '../components/coverSpin'
+import { PanelPage } from './PanelPage'
+import { ButtonRow } from './rows'
+import { useProfile } from './useProfile'
+
+type Status = Awaited<ReturnType<typeof permissions.check>>
+type PermissionRow = { permission: Permission; title: TextKey; hint: TextKey }
+
+const camera: PermissionRow = {
+  permission: 'camera',
+  title: 'systemPermission:cameraTitle',
+  hint: 'systemPermission:cameraTips',
+}
+const photos: PermissionRow = {
+  permission: 'photoLibrary',
+  title: 'systemPermission:photoTitle',
+  hint: 'systemPermission:photoTips',
+}
+const microphone: PermissionRow = {
+  permission: 'microphone',
+  title: 'systemPermission:audioTitle',
+  hint: 'systemPermission:audioTips',
+}
+const rows = device.os === 'ios' ? [camera, photos, microphone] : [camera, microphone]
+
+/** What the system allows the app, read anew whenever the learner comes back from its settings. */
+const usePermissions = () => {
+  const [statuses, setStatuses] = useState<Partial<Record<Permission, Status>>>({})
+  const keep = (permission: Permission, status: Status) => setStatuses((last) => ({ ...last, [permission]: status }))
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it only sets state
+  useEffect(() => {
+    const checkAll = () => {
+      for (const { permission } of rows) permissions.check(permission).then((status) => keep(permission, status))
+    }
+    checkAll()
+    let lastState = AppState.currentState
+    const states = AppState.addEventListener('change', (state) => {
+      if (lastState === 'background' && state === 'active') checkAll()
+      lastState = state
+    })
+    return () => states.remove()
+  }, [])
+
+  /** The system asks only once; afterwards the learner decides in its settings. */
+  const change = async (permission: Permission) => {
+    const before = statuses[permission]
+    const answer = await permissions.request(permission)
+    if (before === 'denied') keep(permission, answer)
+    else permissions.openSettings?.()
+  }
+  return { statuses, change }
+}
+
+/** Nothing of the family stays behind, and the next start asks for consent again. */
+const withdrawConsent = async () => {
+  CoverSpin.show()
+  await Promise.allSettled([passportModel.logout(), storage.remove(STORAGE_HOME_AGREEMENT_AND_POLICY)])
+  await tokenModel.removeToken()
+  CoverSpin.hide()
+  exitApp()
+}
+
+const askToWithdraw = () => {
+  Alert.show({
+    type: AlertType.Despair,
+    content: i18n.t('systemPermission:privacyAlert'),
+    buttons: [{ text: i18n.t('common:cancel2') }, { text: i18n.t('systemPermission:privacyConfirm'), onPress: withdrawConsent }],
+  })
+}
+
+const SystemPermissionPage = () => {
+  const t = useTexts()
+  const { isAdultStyle } = useProfile()
+  const { statuses, change } = usePermissions()
+  return (
+    <PanelPage title={t('userCenter:system')} isAdultStyle={isAdultStyle} firebaseScreen={FIREBASE_SCREEN_SYSTEM_AUTHORITY}>
+      {rows.map(({ permission, title, hint }, index) => {
+        const isGranted = statuses[permission] === 'granted'
+        return (
+          <ButtonRow
+            key={permission}
+            title={t(title)}
+            hint={t(hint)}
+            topSeparator={index > 0}
+            isAdultStyle={isAdultStyle}
+            value={t(isGranted ? 'systemPermission:grant' : 'systemPermission:deny')}
+            hasArrow={!isGranted}
+            onPress={() => change(permission)}
+          />
+        )
+      })}
+      {countryIsChinaMainland() && (
+        <ButtonRow
+          title={t('systemPermission:privacyTitle')}
+          topSeparator
+          isAdultStyle={isAdultStyle}
+          value={t('systemPermission:privacyCancel')}
+          hasArrow={false}
+          onPress={askToWithdraw}
+        />
+      )}
+    </PanelPage>
+  )
+}
+
+export default SystemPermissionPage

@@ -1,0 +1,130 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FIREBASE_SCREEN_USER_INFO_EDIT } from '@/core/analytics'
+import type { ApiFailure } from '@/core/http'
+import { switchChildModel } from '@/core/models/switchChildModel'
+import { userModel } from '@/core/models/userModel'
+import { getBirthdayData, getPrimaryColor, getWholeUrl } from '@/core/utils'
+import { countryIsCn, i18n, useTexts } from '@/i18n'
+import addPhoto from '@/static/user-center/add_photo.svg'
+import { Avatar } from '../components/avatar'
+import { Button } from '../components/button'
+import { FormSelect } from '../components/formSelect'
+import { GenderSelect } from '../components/genderSelect'
+import { KeyboardAvoidingView } from '../components/keyboardAvoidingView'
+import { NicknameInput } from '../components/nicknameInput'
+import { Picker } from '../components/picker'
+import { Picture } from '../components/picture'
+import { screenScale, theme } from '../components/theme'
+import { Toast } from '../components/toast'
+import { canPickPhoto } from '../pickPhoto'
+import { PanelPage } from './PanelPage'
+import { canSaveProfile, fillFields, getProfileError, type ProfileFields } from './profileForm'
+import { useAvatarUpload } from './useAvatarUpload'
+import { useProfile } from './useProfile'
+
+const noFields: ProfileFields = { nickname: '', localNickname: '', birthday: '', gender: 0 }
+const twoDigits = (value: string | number) => String(value).padStart(2, '0')
+
+/** Without a birthday the wheels begin six years ago. */
+const getFirstChoice = (birthday: string) => {
+  if (birthday) return birthday.split('-').map(Number)
+  const years = getBirthdayData()
+  return [years[Math.ceil(years.length / 2)]!.value, 6, 6]
+}
+
+const UserInfoEditPage = () => {
+  const t = useTexts()
+  const { goBack } = useNavigation()
+  const { profile, isAdultStyle } = useProfile()
+  const [fields, setFields] = useState(noFields)
+  const { isUploading, chooseAvatar } = useAvatarUpload(isAdultStyle)
+  useEffect(() => setFields((last) => fillFields(last, profile)), [profile])
+
+  const set = (changes: Partial<ProfileFields>) => setFields((last) => ({ ...last, ...changes }))
+  const chooseBirthday = () =>
+    Picker.show({
+      pickerData: getBirthdayData(),
+      selectedValue: getFirstChoice(fields.birthday),
+      onPickerConfirm: (chosen) => set({ birthday: chosen.map(twoDigits).join('-') }),
+      isAdultStyle,
+    })
+
+  const save = async () => {
+    const error = getProfileError(fields)
+    if (error) return Toast.show(i18n.t(error))
+    try {
+      await userModel.updateInfo(fields)
+      Toast.show(i18n.t('common:saveSuccess'))
+      switchChildModel.getChildList(false)
+      goBack()
+    } catch (failure) {
+      const { businessCode, message } = failure as ApiFailure
+      Toast.show(businessCode === 'invalid.nickname' ? message : i18n.t('common:saveFail'))
+    }
+  }
+
+  return (
+    <PanelPage
+      title={t('userCenter:infoEdit')}
+      isAdultStyle={isAdultStyle}
+      showSpin={isUploading}
+      firebaseScreen={FIREBASE_SCREEN_USER_INFO_EDIT}
+    >
+      <KeyboardAvoidingView offsetY={24 * screenScale} style={styles.form}>
+        <View>
+          <Avatar
+            uri={getWholeUrl(profile.headerSmall)}
+            size={120 * screenScale}
+            label={t('common:choosePhoto')}
+            onPress={canPickPhoto ? chooseAvatar : undefined}
+          />
+          {canPickPhoto && <Picture source={addPhoto} style={styles.badge} />}
+        </View>
+        {countryIsCn() && (
+          <NicknameInput
+            randomEnable={false}
+            placeholder={t('survey:localNicknamePlaceholder')}
+            value={fields.localNickname}
+            onChange={(localNickname) => set({ localNickname })}
+            isAdultStyle={isAdultStyle}
+          />
+        )}
+        <NicknameInput
+          randomEnable={false}
+          value={fields.nickname}
+          onChange={(nickname) => set({ nickname })}
+          isAdultStyle={isAdultStyle}
+        />
+        <FormSelect
+          placeholder={t('survey:birthdayPlaceholder')}
+          value={fields.birthday}
+          onPress={chooseBirthday}
+          isAdultStyle={isAdultStyle}
+          style={styles.select}
+        />
+        <GenderSelect value={fields.gender} onChange={(gender) => set({ gender })} isAdultStyle={isAdultStyle} />
+        <Button
+          title={t('common:save')}
+          titleStyle={styles.saveText}
+          style={[styles.save, isAdultStyle && styles.saveAdult, { backgroundColor: getPrimaryColor(!isAdultStyle) }]}
+          disabled={!canSaveProfile(fields, profile)}
+          onPress={save}
+        />
+      </KeyboardAvoidingView>
+    </PanelPage>
+  )
+}
+
+export default UserInfoEditPage
+
+const size = (design: number) => design * screenScale
+const styles = StyleSheet.create({
+  form: { width: size(460), alignItems: 'center', alignSelf: 'center' },
+  badge: { position: 'absolute', right: 0, bottom: 0, width: size(36), height: size(36), pointerEvents: 'none' },
+  select: { alignSelf: 'stretch' },
+  save: { width: size(302), height: size(60), marginTop: size(32), borderRadius: size(30) },
+  saveAdult: { borderRadius: size(12) },
+  saveText: { color: theme.text_color_inverse, fontSize: theme.font_size_xl },
+})

@@ -1,0 +1,1 @@
+export { SwitchChildSheet } from './SwitchChildSheet'

@@ -1,0 +1,35 @@
+import { getLoginAppInfo } from '@/core/account/appInfo'
+import { passportModel } from '@/core/account/passportModel'
+import { saveUserIdWithAccount, saveUserIdWithMobileEmail } from '@/core/account/rememberedLogin'
+import { tokenModel } from '@/core/account/tokenModel'
+import { coinModel } from '@/core/models/coinModel'
+import { diamondModel } from '@/core/models/diamondModel'
+import { switchChildModel } from '@/core/models/switchChildModel'
+import { userModel } from '@/core/models/userModel'
+import { i18n } from '@/i18n'
+import { Toast } from '../components/toast'
+
+const askForLogin = (childId: number) => {
+  const { appType, appVersion, appSubVersion } = getLoginAppInfo()
+  return switchChildModel.switchChild(childId, appType, appVersion, appSubVersion)
+}
+
+/** Another child of the family takes the tablet: the one before leaves, and all that was theirs goes along. */
+export const switchToChild = async (childId: number, onLoading: (isLoading: boolean) => void) => {
+  const { mobile } = userModel.get()
+  onLoading(true)
+  const login = await askForLogin(childId).catch(() => undefined)
+  if (!login) {
+    Toast.show(i18n.t('common:netError3'))
+    return onLoading(false)
+  }
+  saveUserIdWithAccount(childId)
+  saveUserIdWithMobileEmail(childId, mobile)
+  await passportModel.logout().catch(() => {})
+  tokenModel.setToken(login.response)
+  await userModel.getUserInfo().catch(() => {})
+  onLoading(false)
+  await coinModel.getCoins().catch(() => {})
+  await diamondModel.getDiamonds().catch(() => {})
+  switchChildModel.getChildList()
+}
