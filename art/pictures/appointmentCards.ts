@@ -5,15 +5,14 @@ import { at, box, type Drawing, dot, within } from '../shapes'
 import { picture } from '../svg'
 import { solids } from './subjects'
 
-// They lie on the colour of the subject's card. Text stands to the left and along the upper edge.
+// They lie on the colour of the subject's card, in any size. Text stands to the left and along the upper edge, so there
+// nothing may end at the picture's border.
 const course = (things: Drawing) =>
   picture(400, 206, [
     ...within(box(0, 0, 400, 206, 0, ''), [
-      ...dot(330, 116, 118, color.white, 0.14),
-      ...dot(330, 116, 78, color.white, 0.18),
-      ...dot(28, 14, 64, color.white, 0.08),
-      ...hill('0,180 110,158 230,186 330,170 400,176', 206, color.white, 0.2),
-      ...hill('0,196 140,182 280,200 400,188', 206, color.white, 0.28),
+      ...dot(322, 112, 92, color.white, 0.16),
+      ...dot(322, 112, 64, color.white, 0.2),
+      ...hill('60,206 180,184 300,170 400,206', 206, color.white, 0.24),
       ...at(232, 92, sparkle(color.white, 0.8), { scale: 0.42 }),
       ...at(382, 62, sparkle(color.white, 0.7), { scale: 0.3 }),
     ]),

@@ -52,12 +52,12 @@ export const genders = {
   man: chosen(man, color.accentSoft),
 }
 
-// A frame lies on an avatar that fills the middle 96 of its 128 units.
+// A frame lies on an avatar that is 96 units wide, in the middle of a card's picture.
 const ring = (width: number, fill: string): Drawing =>
   line('M64 13C92.2 13 115 35.8 115 64C115 92.2 92.2 115 64 115C35.8 115 13 92.2 13 64C13 35.8 35.8 13 64 13Z', width, fill)
 const around = (turns: readonly number[], drawing: Drawing, scale: number, radius = 51) =>
   turns.flatMap((turn) => at(64, 64, at(0, -radius, drawing, { scale }), { turn }))
-const frame = (drawing: Drawing) => picture(128, 128, drawing)
+const frame = (drawing: Drawing) => picture(200, 142, at(36, 4, drawing))
 
 export const headFrames = {
   leaves: frame([

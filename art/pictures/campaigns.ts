@@ -75,7 +75,7 @@ export const campaigns = {
   ),
   course_code: picture(260, 260, code(texts.courses, 260)),
   // the class-dress page
-  head_default: picture(400, 400, at(200, 200, tukiPortrait(150, color.skySoft))),
+  head_default: picture(450, 320, at(225, 153, tukiPortrait(108, color.skySoft))),
   head_default_sample: picture(400, 400, [
     ...box(30, 70, 340, 230, 24, color.ink),
     ...within(box(42, 82, 316, 206, 14, ''), [

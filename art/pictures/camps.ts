@@ -23,9 +23,8 @@ const blocks: Drawing = [
 const ground = (things: Drawing) =>
   picture(400, 206, [
     ...within(box(0, 0, 400, 206, 0, ''), [
-      ...dot(334, 110, 112, color.white, 0.16),
-      ...dot(28, 10, 60, color.white, 0.1),
-      ...hill('0,184 130,162 270,186 400,168', 206, color.white, 0.25),
+      ...dot(316, 112, 92, color.white, 0.18),
+      ...hill('60,206 180,184 300,172 400,206', 206, color.white, 0.25),
     ]),
     ...things,
   ])

@@ -51,6 +51,7 @@ export const icons = {
   arrow_right: small(at(0, 0, left(3, color.sky), { scale: [-0.85, 0.85] })),
   arrow_down: small(triangle(color.sky)),
   arrow_down_adult: small(triangle(color.accent)),
+  gray_arrow_right: small(at(0, 0, left(2.6, color.stoneDeep), { scale: [-0.85, 0.85] })),
   gray_arrow_down: small(down24(2.8, color.stoneDeep)),
   arrow_fold: small(down24(2.4, '#B9BDC3')),
   coin: icon(48, at(24, 24, coin, { scale: 0.47 })),

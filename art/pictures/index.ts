@@ -14,6 +14,7 @@ import { lessons } from './lessons'
 import { login } from './login'
 import { posters } from './posters'
 import { results } from './results'
+import { settings } from './settings'
 import { states } from './states'
 import { subjects } from './subjects'
 import { adultTabs, homeTabs, sliders } from './tabs'
@@ -29,6 +30,7 @@ export const pictures: Record<string, Record<string, Picture>> = {
   gender: genders,
   'head-frame': headFrames,
   'user-center': userCenter,
+  settings,
   states: { ...states, ...results },
   home,
   'appointment-card': { ...appointmentCards, ...camps },

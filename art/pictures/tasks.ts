@@ -10,16 +10,19 @@ import { tuki } from '../tuki'
 const icon = (ground: string, drawing: Drawing) =>
   picture(64, 64, [...dot(32, 32, 32, ground), ...at(32, 32, drawing, { scale: 0.42 })])
 
-/** A wide row to press. Its title stands at the left, in dark letters. */
+/** A row to press. Its title stands at the left, in dark letters; a narrower row shows less of that side. */
 const strip = (from: string, to: string, things: Drawing) =>
-  picture(580, 96, [
-    ...within(box(0, 0, 580, 96, 20, ''), [
-      ...box(0, 0, 580, 96, 0, { from: [0, 0], to: [580, 0], colors: [from, to] }),
-      ...dot(470, 110, 120, color.white, 0.28),
-      ...dot(470, 110, 78, color.white, 0.32),
-      ...at(330, 40, cloud(color.white, 0.7), { scale: 0.4 }),
-      ...things,
-    ]),
+  picture(900, 96, [
+    ...box(0, 0, 900, 96, 0, { from: [0, 0], to: [900, 0], colors: [from, to] }),
+    ...within(
+      box(0, 0, 900, 96, 0, ''),
+      at(320, 0, [
+        ...dot(470, 110, 120, color.white, 0.28),
+        ...dot(470, 110, 78, color.white, 0.32),
+        ...at(330, 40, cloud(color.white, 0.7), { scale: 0.4 }),
+        ...things,
+      ]),
+    ),
   ])
 
 export const tasks = {
