@@ -72,6 +72,8 @@ const tellSchool = async (control: string, body: unknown) => {
 }
 export const resetSchool = (scenario: string) => tellSchool('reset', { scenario })
 export const failSchool = (...faults: Fault[]) => tellSchool('faults', faults)
+/** Says which app shell is the newest. */
+export const offerShell = (version: string, isCompulsory: boolean) => tellSchool('shell', { version, isCompulsory })
 /** What the school was asked since its last reset. */
 export const listRequests = async (): Promise<{ method: string; path: string }[]> =>
   (await fetch(`${school.address}/test/requests`)).json()

@@ -1,19 +1,14 @@
 import type { Page } from 'playwright-core'
 import { failSchool, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
+import { learner, press, signIn } from './steps'
 
 openApp()
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
-
 /** Momo's home. */
-const signIn = async () => {
+const openHome = async () => {
   const { page, close } = await newTablet()
-  await press(page, '同意')
-  await page.getByRole('checkbox', { name: '登录即代表同意' }).click()
-  await page.getByPlaceholder('请输入手机号').first().fill('13800000001')
-  await page.getByPlaceholder('请输入密码').first().fill('panda123')
-  await page.getByRole('button', { name: '登录', exact: true }).first().click()
-  await page.getByText('莫莫').waitFor()
+  await signIn(page)
+  await learner(page).getByText('莫莫').waitFor()
   return { page, close }
 }
 
@@ -43,7 +38,7 @@ const passTime = (page: Page, seconds: number) =>
 
 test('a class calls, and is quiet for a minute after an answer', async () => {
   await resetSchool('class-in-100-seconds')
-  const { page, close } = await signIn()
+  const { page, close } = await openHome()
   await findCall(page).waitFor()
   await takePicture(page, 'class-calls')
   await putOff(page)
@@ -60,14 +55,14 @@ test('a class calls, and is quiet for a minute after an answer', async () => {
 
 test('the app waits at the door of a class until the school can be reached', async () => {
   await resetSchool('class-in-5-minutes')
-  const { page, close } = await signIn()
+  const { page, close } = await openHome()
   await putOff(page)
   // The shortest waits there are.
   await page.evaluate(() => {
     Math.random = () => 0
   })
   await failSchool({ path: '/s/graphql', status: 503, times: 3 })
-  await press(page, '进教室')
+  await page.getByRole('button', { name: '进教室' }).first().click()
   await page.getByText('正在进入教室').waitFor()
   await takePicture(page, 'class-waiting')
   await page.getByText('进入失败，努力连接重试中').waitFor()
@@ -82,10 +77,10 @@ test('the app waits at the door of a class until the school can be reached', asy
 
 test('whoever stays at the home asks for the classes every five minutes, and for nothing else', async () => {
   await resetSchool('family')
-  const { page, close } = await signIn()
+  const { page, close } = await openHome()
   await page.clock.install()
   await page.reload()
-  await page.getByText('莫莫').waitFor()
+  await learner(page).getByText('莫莫').waitFor()
   await page.waitForLoadState('networkidle')
   const listAll = async () => (await listRequests()).map(({ path }) => path).filter((path) => path.startsWith('/s/'))
   const { length } = await listAll()

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { failSchool, newTablet, openApp, resetSchool, takePicture } from './app'
+import { learner, logOut, passFirstSteps } from './steps'
 
 openApp()
 beforeEach(() => resetSchool('class-soon'))
@@ -22,7 +23,7 @@ test('a new family agrees, signs in, takes a class, leaves, and nothing of it st
   await page.getByRole('checkbox', { name: '登录即代表同意' }).click()
   await page.getByRole('button', { name: '登录', exact: true }).first().click()
 
-  await page.getByText('莫莫').waitFor()
+  await learner(page).getByText('莫莫').waitFor()
   await takePicture(page, 'home')
   // The class is so near that it calls.
   await page.getByRole('alert').getByRole('button', { name: '进教室' }).click()
@@ -30,13 +31,14 @@ test('a new family agrees, signs in, takes a class, leaves, and nothing of it st
   expect(await page.getByTestId('setting-token').textContent()).toMatch(/^•+$/)
   await takePicture(page, 'classroom')
   await page.getByRole('button', { name: '下课' }).click()
-  await page.getByText('莫莫').waitFor()
+  await learner(page).getByText('莫莫').waitFor()
 
   await failSchool({ path: '/s/user/logout', drop: true })
-  await page.getByRole('button', { name: '退出登录' }).click()
+  await passFirstSteps(page)
+  await logOut(page)
   await page.getByRole('button', { name: '登录', exact: true }).first().click()
   await logIn(page, '13800000002')
-  await page.getByText('Elena').waitFor()
+  await learner(page).getByText('Elena').waitFor()
   expect(await page.getByText('莫莫').count()).toBe(0)
   await takePicture(page, 'home-adult')
   expect(errors).toEqual([])

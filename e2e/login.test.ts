@@ -1,10 +1,12 @@
 import type { Page } from 'playwright-core'
 import { newTablet, openApp, resetSchool, takePicture } from './app'
+import { learner, logOut, passFirstSteps, readCode } from './steps'
 
 openApp()
 beforeEach(() => resetSchool('family'))
 
 const openLogin = async (page: Page) => {
+  await passFirstSteps(page)
   await page.getByRole('button', { name: '同意', exact: true }).click()
   await page.getByRole('checkbox', { name: '登录即代表同意' }).click()
 }
@@ -30,7 +32,9 @@ test('the country decides how a learner signs in, and stays only once somebody h
   await fill(page, '请输入账号', 'ayse')
   await fill(page, '请输入密码', 'panda123')
   await press(page, '登录')
-  await page.getByRole('button', { name: '退出登录' }).click()
+  await learner(page).getByText('Ayse').waitFor()
+  await logOut(page)
+  await page.getByText('登录', { exact: true }).waitFor()
   await page.reload()
   await press(page, '登录')
   await page.waitForFunction(() => {
@@ -55,7 +59,7 @@ test('a frozen account comes back when the family says so, a banned one does not
   await attempt('13800000003')
   await page.getByText('确定解除冻结恢复账号？').waitFor()
   await press(page, '确定')
-  await page.getByRole('button', { name: '退出登录' }).waitFor()
+  await learner(page).getByText('妮妮').waitFor()
   await close()
 })
 
@@ -67,10 +71,10 @@ test('a code by SMS signs in, and registers who is new', async () => {
   await press(page, '获取验证码')
   await page.getByText('验证码已发送至您手机').waitFor()
   await takePicture(page, 'login-sms')
-  const outbox = await page.context().newPage()
-  await outbox.goto(new URL('/outbox', page.url()).href)
-  await fill(page, '请输入验证码', (await outbox.locator('strong').first().textContent()) ?? '')
+  await fill(page, '请输入验证码', await readCode(page))
   await press(page, '登录')
-  await page.getByRole('button', { name: '退出登录' }).waitFor()
+  await learner(page)
+    .getByText(/^Student/)
+    .waitFor()
   await close()
 })

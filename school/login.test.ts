@@ -54,7 +54,7 @@ test('an unknown number is registered by its code, with the password that came a
   const { ask, readCode, signIn } = createVisitor()
   const mobile = '8613911112222'
   await ask('POST', '/s/user/voice/login', { body: { mobile: '13911112222' } })
-  await ask('POST', '/test/clock', { body: { shift: 599 } })
+  await ask('POST', '/test/clock', { body: { shift: 590 } })
   const query = { mobile, smsCode: await readCode(), password: 'bamboo-1', countryId: 0 }
   expect((await ask('POST', '/s/user/login/sms', { query })).status).toBe(200)
   await signIn({ mobile, password: 'bamboo-1' })

@@ -1,6 +1,6 @@
 // What the commands of this project share. Nothing here may need an installed package.
 import { spawnSync } from 'node:child_process'
-import { existsSync, readdirSync, statSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 
 /** Runs a command in this terminal, and stops with it when it fails. */
@@ -27,8 +27,17 @@ export const installPackages = () => {
 }
 
 const quietly = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
-export const exportApp = (platform, folder, env = {}) =>
+export const exportApp = (platform, folder, env = {}) => {
   run(`npx expo export -p ${platform} --output-dir ${folder}`, { ...quietly, ...env })
+  if (platform === 'web') putOffSharedCode(join(folder, 'index.html'))
+}
+
+/** The bundler makes the first screen wait for all that later screens share. The app loads it by itself (platform/sharedCode). */
+const putOffSharedCode = (page) => {
+  const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/
+  const link = '<link id="shared-code" rel="prefetch" as="script" href="$1" />'
+  writeFileSync(page, readFileSync(page, 'utf8').replace(script, link))
+}
 
 /** Builds the app for the browser, unless it stands there as it is. */
 export const buildApp = (folder = 'dist', env = {}) => {

@@ -198,6 +198,28 @@ export const lessons = {
     ...at(400, 262, world.cup(color.accent, color.accentDeep), { scale: 0.9 }),
     ...at(298, 110, paperPlane(color.white, color.leafLight), { scale: 0.55 }),
   ]),
+  work_week: scene(room('#DCE5FF', '#B9C7F5'), [
+    ...at(92, 96, world.calendar(color.accent, color.accentDeep), { scale: 0.9 }),
+    ...person(166, 262, 1.4, {
+      hair: 'bun',
+      hairColor: '#3A2A26',
+      skin: 'tan',
+      top: color.sun,
+      topDeep: color.honeyDeep,
+      mouth: 'open',
+    }),
+    ...person(312, 262, 1.4, {
+      hair: 'swept',
+      hairColor: '#6B4230',
+      glasses: true,
+      top: color.accent,
+      topDeep: color.accentDeep,
+    }),
+    ...at(242, 92, talk(72, 48, color.white, color.accent), { scale: 0.9 }),
+    ...box(0, 248, width, 52, 0, color.wood),
+    ...box(0, 248, width, 8, 0, color.woodLight),
+    ...at(240, 264, world.cup(color.leaf, color.leafDeep), { scale: 0.85 }),
+  ]),
   my_family: scene(room('#FFE8D6', '#F0BE97', false), [
     ...box(50, 34, 70, 54, 6, color.white),
     ...at(85, 80, world.house(), { scale: 0.42 }),

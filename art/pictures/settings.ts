@@ -77,4 +77,25 @@ export const settings = {
   ]),
   film: sign(coral, (fill) => [...screen(fill), ...path('M-2.5 -3.6L4 0L-2.5 3.6Z', fill)]),
   unsubscribe: sign(coral, (fill) => [...at(-2, 0, person(fill), { scale: 0.92 }), ...box(3.5, -4, 7, weight, weight / 2, fill)]),
+  camera: sign(blue, (fill) => [
+    ...line(
+      'M-7 -5L-4.5 -5L-3 -7.5L3 -7.5L4.5 -5L7 -5C8.3 -5 9 -4.3 9 -3L9 5.5C9 6.8 8.3 7.5 7 7.5L-7 7.5C-8.3 7.5 -9 6.8 -9 5.5L-9 -3C-9 -4.3 -8.3 -5 -7 -5Z',
+      weight,
+      fill,
+    ),
+    ...line('M0 -2.2C4.6 -2.2 4.6 4.6 0 4.6C-4.6 4.6 -4.6 -2.2 0 -2.2Z', weight, fill),
+  ]),
+  photos: sign(yellow, (fill) => [
+    ...screen(fill),
+    ...dot(-4, -2.6, 1.7, fill),
+    ...line('M-8 5.5L-2.5 0.5L1 3.5L4 0.5L8.5 4.5', weight, fill),
+  ]),
+  microphone: sign(violet, (fill) => [
+    ...line(
+      'M0 -9C3.4 -9 3.6 -7 3.6 -5.5L3.6 -1C3.6 0.5 3.4 2.5 0 2.5C-3.4 2.5 -3.6 0.5 -3.6 -1L-3.6 -5.5C-3.6 -7 -3.4 -9 0 -9Z',
+      weight,
+      fill,
+    ),
+    ...line('M-7.5 -1C-7.5 8.5 7.5 8.5 7.5 -1M0 6L0 9.5', weight, fill),
+  ]),
 }

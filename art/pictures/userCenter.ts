@@ -27,6 +27,9 @@ export const diamond: Drawing = [
   ...path('M21 13.5L29.2 13.5C29.4 14.1 29.2 14.7 28.8 15.2L17 28C16.7 28.3 16.4 28.4 16 28.4Z', color.skyDark, 0.45),
 ]
 
+const addPhoto = (fill: string) =>
+  icon(32, [...dot(16, 16, 16, color.white), ...dot(16, 16, 13.5, fill), ...line('M16 10L16 22M10 16L22 16', 3.2, color.white)])
+
 export const userCenter = {
   edit: icon(24, [
     ...line('M5 19L6.2 14.8L15.8 5.2C17.6 3.6 20.4 6.4 18.8 8.2L9.2 17.8Z', 2, grey),
@@ -56,11 +59,8 @@ export const userCenter = {
     ...path('M-5 4L-6 9L1 6.5Z', '#4A3128'),
     ...[-3.4, 0, 3.4].flatMap((x) => dot(x, -1, 1.1, '#FFD84A')),
   ]),
-  add_photo: icon(32, [
-    ...dot(16, 16, 16, color.white),
-    ...dot(16, 16, 13.5, color.sky),
-    ...line('M16 10L16 22M10 16L22 16', 3.2, color.white),
-  ]),
+  add_photo: addPhoto(color.sky),
+  add_photo_adult: addPhoto(color.accent),
 }
 
 /** The fields of the login forms. */

@@ -129,7 +129,7 @@ const generalL2 = course(
       lesson('good_story', '5', 'Unit test', '', review),
     ],
     'Free Time': [
-      lesson('busy_week', '6', 'Talk about your week'),
+      lesson('work_week', '6', 'Talk about your week'),
       lesson('weekend', '7', 'Plan a weekend'),
       lesson('market', '8', 'Shop at the market'),
       lesson('letter_home', '9', 'Write a letter home'),

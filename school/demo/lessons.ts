@@ -6,7 +6,7 @@ import type { Schedule } from '../core/records'
 
 // What the demo learners are taught, by whom, and in which kind of room.
 
-const teacher = (id: number, nickname: string) => ({ id, nickname, headerSmall: '/media/avatars/default_adult.svg' })
+const teacher = (id: number, nickname: string) => ({ id, nickname, headerSmall: `/media/avatars/${nickname.toLowerCase()}.svg` })
 const daisy = teacher(31, 'Daisy')
 const omar = teacher(32, 'Omar')
 const ida = teacher(33, 'Ida')
@@ -102,7 +102,7 @@ export const lessons = {
   market: lesson(generalL2, 6208, 'market', 2, 'Free Time', '8', 'At the market'),
   letter: lesson(generalL2, 6209, 'letter_home', 3, 'Keeping in Touch', '9', 'A letter home'),
   comeFrom: lesson(generalL2, 6203, 'my_family', 1, 'New in Town', '3', 'Talk about where you come from'),
-  week: lesson(generalL2, 6206, 'busy_week', 2, 'Free Time', '6', 'Talk about your week'),
+  week: lesson(generalL2, 6206, 'work_week', 2, 'Free Time', '6', 'Talk about your week'),
 }
 
 type Plan = { id: number; roomId: number; beginAt: number; teacher?: typeof daisy; room?: typeof rooms.four }

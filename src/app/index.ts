@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
+import { bringSharedCode } from '@/platform/sharedCode'
 import { App } from './App'
 
 export const appManifest = { name: 'app-shell', displayName: 'student' }
@@ -8,6 +9,7 @@ export const appManifest = { name: 'app-shell', displayName: 'student' }
 AppRegistry.registerComponent(appManifest.name, () => App)
 
 if (process.env.EXPO_PUBLIC_WORKBENCH === '1' && globalThis.location?.pathname === '/workbench') {
+  bringSharedCode()
   import('@/workbench/Workbench').then(({ Workbench }) => registerRootComponent(Workbench))
 } else {
   registerRootComponent(App)

@@ -26,6 +26,7 @@ import { classroomEngine, type EngineEvent, onEngineEvent } from '@/platform/cla
 import { device } from '@/platform/device'
 import { loadFonts } from '@/platform/fonts'
 import { initOrientation, lockToLandscape } from '@/platform/orientation'
+import { bringSharedCode } from '@/platform/sharedCode'
 import { systemSetting } from '@/platform/systemVolume'
 import { Classroom } from '@/tablet/classroom'
 import { Alert, AlertType } from '@/tablet/components/alert'
@@ -95,7 +96,10 @@ export const useStartUp = () => {
     trimSubjects()
     const stopHearing = onEngineEvent(hearEngine)
     EyeShield.checkEyeShield()
-    Promise.all([restoreCountry(), restoreLanguage(), loadFonts()]).then(() => setIsReady(true))
+    Promise.all([restoreCountry(), restoreLanguage(), loadFonts()]).then(() => {
+      bringSharedCode()
+      setIsReady(true)
+    })
     setNativeCountryBySystem()
     const stopGuarding = onBackKey(createExitGuard())
     initUsePlay2d()

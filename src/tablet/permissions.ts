@@ -29,12 +29,9 @@ const ensure = async (permission: Permission) => {
   const status = await permissions.check(permission)
   if (status === 'granted') return true
   if (status === 'denied') return (await permissions.request(permission)) === 'granted'
-  const { openSettings } = permissions
   Alert.show({
     content: tips[permission](),
-    buttons: openSettings
-      ? [{ text: i18n.t('common:cancel') }, { text: i18n.t('deviceTest:goSetting'), onPress: openSettings }]
-      : [],
+    buttons: [{ text: i18n.t('common:cancel') }, { text: i18n.t('deviceTest:goSetting'), onPress: permissions.openSettings }],
   })
   return false
 }

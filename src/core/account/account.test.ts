@@ -7,7 +7,7 @@ import { userModel } from '../models/userModel'
 import { STORAGE_HOME_AGREEMENT_AND_POLICY, STORAGE_TOKEN, storage } from '../storage'
 import { credentials } from '../storage/credentials'
 import { passportModel } from './passportModel'
-import { saveUserIdWithAccount } from './rememberedLogin'
+import { checkCountByStorage, loadUserIdWithAccount, saveCountToStorage, saveUserIdWithAccount } from './rememberedLogin'
 import { tokenModel } from './tokenModel'
 
 const now = () => Math.floor(Date.now() / 1000)
@@ -105,6 +105,34 @@ test('a family comes back to the child that was here last', async () => {
   expect(first).toMatchObject({ mobile: '8613800000001', force: '0', app: 'app-tovia-student' })
   expect(first).not.toHaveProperty('subAccountId')
   expect(second).toMatchObject({ subAccountId: '42', force: '1' })
+})
+
+test('after an e-mail login the child is filed under that e-mail, whoever used the tablet before', async () => {
+  answerWith({ '/s/user/login': { body: reply }, '/s/user/loginByEmail': { body: reply } })
+  await passportModel.login(login)
+  await saveUserIdWithAccount(42)
+  await passportModel.emailLogin({ email: 'mina@example.com', password: 'panda123' })
+  await saveUserIdWithAccount(7)
+  expect([await loadUserIdWithAccount('13800000001'), await loadUserIdWithAccount('mina@example.com')]).toEqual([42, 7])
+})
+
+test('a tip shows on three days at most, and once on each of them', async () => {
+  const limit = { count: 3, intervalDay: 1 }
+  const clock = jest.useFakeTimers({ doNotFake: ['setTimeout', 'setInterval', 'queueMicrotask', 'nextTick', 'setImmediate'] })
+  const isDue = async (time: string) => {
+    clock.setSystemTime(new Date(time))
+    const due = await checkCountByStorage('tip', limit)
+    if (due) await saveCountToStorage('tip')
+    return due
+  }
+  expect([
+    await isDue('2027-03-01T23:59:00'),
+    await isDue('2027-03-01T23:59:59'),
+    await isDue('2027-03-02T00:00:00'),
+    await isDue('2027-03-05T08:00:00'),
+    await isDue('2027-03-09T08:00:00'),
+  ]).toEqual([true, false, true, true, false])
+  jest.useRealTimers()
 })
 
 test('diamonds are asked for once in ten minutes, unless somebody insists', async () => {

@@ -11,8 +11,8 @@ export const RECORDINGS_FOLDER = '/files/recordings'
 /** Books and courseware, which stay. */
 export const BOOKS_FOLDER = '/files/books'
 
-/** Only letters and digits of the last part of an address, so that no address can lead out of its folder. */
-const getEnding = (address: string) => getRootUrl(address).match(/\.[A-Za-z0-9]+$/)?.[0] ?? ''
+/** Only letters and digits of the path's last part, so that no address can lead out of its folder. */
+const getEnding = (address: string) => getRootUrl(address).match(/[^/]\/[^/]*(\.[A-Za-z0-9]+)$/)?.[1] ?? ''
 
 // In digits that cannot spell "http", by which screens know a file that the school has already.
 const createName = () => `${Date.now().toString(16)}-${Math.random().toString(16).slice(2)}`

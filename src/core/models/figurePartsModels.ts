@@ -1,3 +1,4 @@
+import { learnerLeft } from '../account/tokenModel'
 import { FigurePartStatus, type UserFigurePartStatus, type ValidityType } from '../constants/figureParts'
 import { $api } from '../http'
 import { createModel } from '../model/createModel'
@@ -42,12 +43,14 @@ export const figuresPartsListModel = createModel('figuresPartsList', [] as Figur
 })
 
 /** Those that the learner has. */
-export const userFiguresPartsModel = createModel('userFiguresParts', [] as UserFigurePart[]).requests({
-  getMyFiguresParts: (categoryId: number, groupId: number, partId?: number, useThrottle = false) =>
-    $api
-      .get<UserFigurePart[]>('/s/figures/parts/mine', inGroup(categoryId, groupId, partId, useThrottle))
-      .into((_, parts) => parts),
-})
+export const userFiguresPartsModel = createModel('userFiguresParts', [] as UserFigurePart[])
+  .requests({
+    getMyFiguresParts: (categoryId: number, groupId: number, partId?: number, useThrottle = false) =>
+      $api
+        .get<UserFigurePart[]>('/s/figures/parts/mine', inGroup(categoryId, groupId, partId, useThrottle))
+        .into((_, parts) => parts),
+  })
+  .clearOn(learnerLeft)
 
 export const figuresPartsHandleModel = createModel('figuresPartsHandle', {}).requests({
   obtainFigurePart: (userPartId: number) => $api.post(`/s/figures/parts/mine/${userPartId}/obtain`),

@@ -1,6 +1,8 @@
+import { ComicNeue_700Bold } from '@expo-google-fonts/comic-neue/700Bold'
 import { Nunito_600SemiBold } from '@expo-google-fonts/nunito/600SemiBold'
 import { Nunito_800ExtraBold } from '@expo-google-fonts/nunito/800ExtraBold'
 import * as Font from 'expo-font'
+import handwriting from '@/static/fonts/EduSABeginner-Medium.ttf'
 import type { Face, FontStyle } from './types'
 
 export type { Face, FontStyle } from './types'
@@ -9,6 +11,8 @@ export type { Face, FontStyle } from './types'
 const files: Record<string, number> = {
   'en/GothamRounded-Book': Nunito_600SemiBold,
   'en/GothamRounded-Medium': Nunito_800ExtraBold,
+  'test/ComicSansMS': ComicNeue_700Bold,
+  'test/manuscript': handwriting,
 }
 
 export const loadFonts = () => Font.loadAsync(files)

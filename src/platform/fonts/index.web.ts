@@ -1,3 +1,5 @@
+import comic from '@fontsource/comic-neue/files/comic-neue-latin-700-normal.woff2'
+import manuscript from '@fontsource/edu-sa-beginner/files/edu-sa-beginner-latin-500-normal.woff2'
 import normal from '@fontsource/nunito/files/nunito-latin-600-normal.woff2'
 import bold from '@fontsource/nunito/files/nunito-latin-800-normal.woff2'
 import normalExtended from '@fontsource/nunito/files/nunito-latin-ext-600-normal.woff2'
@@ -20,6 +22,8 @@ const faces: [family: string, weight: FontStyle['fontWeight'], file: number, let
   ['Gotham Rounded', 'bold', bold, latin],
   ['Gotham Rounded', 'bold', boldExtended, latinExtended],
   ['Gotham Rounded', 'bold', boldVietnamese, vietnamese],
+  ['Comic Sans MS', 'normal', comic, latin],
+  ['Zarvo Manuscript RJ 2.0', 'normal', manuscript, latin],
 ]
 
 export const loadFonts = async () => {

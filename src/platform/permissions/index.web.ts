@@ -31,4 +31,6 @@ export const permissions: Permissions = {
       return 'denied'
     }
   },
+  /** No page can open the browser's settings, but one can say where they are. */
+  openSettings: () => void window.open('/settings.html', '_blank', 'noopener'),
 }

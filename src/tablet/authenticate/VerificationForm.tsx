@@ -81,4 +81,6 @@ export const finishReset = (passwordEntry: string, password: string, goBack: () 
   })
 }
 
-const styles = StyleSheet.create({ tip: { marginTop: -8 * screenScale, color: theme.text_color_weak, fontSize: theme.font_size_sm } })
+const styles = StyleSheet.create({
+  tip: { marginTop: -8 * screenScale, color: theme.text_color_weak, fontSize: theme.font_size_sm },
+})

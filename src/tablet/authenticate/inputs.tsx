@@ -103,6 +103,5 @@ const styles = StyleSheet.create({
     height: '100%',
     color: theme.text_color_strong,
     fontSize: theme.font_size_lg,
-    outlineWidth: 0,
   },
 })

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { lazy, Suspense, useEffect, useState } from 'react'
 import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
 import { AppId } from '@/core/constants/subjects'
 import { appIdModel } from '@/core/models/appIdModel'
@@ -10,9 +10,12 @@ import { AgreementAndPolicyController } from './agreement'
 import { AppList } from './appList'
 import { getHomeBackground } from './backgrounds'
 import { ChildCheck } from './ChildCheck'
-import { DefaultContent } from './subjectHome'
 import { useLearnersCountry } from './useLearnersCountry'
 import { useLoginWatch } from './useLoginWatch'
+
+/** Visitors do not see it, so it comes with the login. */
+const loadSubjectHome = () => import('./subjectHome')
+const DefaultContent = lazy(async () => ({ default: (await loadSubjectHome()).DefaultContent }))
 
 /** The first screen, which stays below all others. */
 export const HomePage = () => {
@@ -24,6 +27,10 @@ export const HomePage = () => {
   const appId = isLoggedIn ? current : AppId.AdultEnglish
   const isAdultStyle = appId === AppId.AdultEnglish
 
+  useEffect(() => {
+    if (isLoggedIn) loadSubjectHome()
+  }, [isLoggedIn])
+
   return (
     <BasePage
       hideNavBar
@@ -32,7 +39,7 @@ export const HomePage = () => {
       isAdultStyle={isAdultStyle}
       renderBackgroundImage={() => <PageBackgroundImage resizeMode="cover" {...getHomeBackground(appId)} />}
     >
-      {isAdultStyle ? <AdultEnglishHome /> : <DefaultContent />}
+      <Suspense>{isAdultStyle ? <AdultEnglishHome /> : <DefaultContent />}</Suspense>
       {isLoggedIn && <AppList />}
       <EnterClassReminder />
       <AgreementAndPolicyController />

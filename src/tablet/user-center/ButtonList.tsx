@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { CommonActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { Linking, ScrollView, StyleSheet } from 'react-native'
 import { getBrandIntroducePoster, getBrandIntroduceVideo } from '@/core/brandVideo'
@@ -13,7 +13,7 @@ import { Picture } from '../components/picture'
 import { Text } from '../components/text'
 import { screenScale, theme } from '../components/theme'
 import { VideoPage } from '../components/videoPage'
-import type { Navigation, RouteName } from '../routes'
+import type { RouteName } from '../routes'
 import { checkAppUpdate, syncCodePush } from '../updates'
 import { ButtonType, getShownButtons, type UserCenterButton } from './buttons'
 import { createLogUpload } from './createLogUpload'
@@ -77,7 +77,7 @@ type ButtonListProps = { buttonList: UserCenterButton[]; onLoading(isLoading: bo
 /** The settings of the user centre, and what each of them does. */
 export const ButtonList = ({ buttonList, onLoading }: ButtonListProps) => {
   const t = useTexts()
-  const navigation = useNavigation<Navigation>()
+  const navigation = useNavigation()
   const { profile, isAdultStyle } = useProfile()
   const eyeShield = useEyeShield()
   const soundEngine = useSoundEngine()
@@ -85,7 +85,7 @@ export const ButtonList = ({ buttonList, onLoading }: ButtonListProps) => {
   useEffect(() => logUpload.stop, [logUpload])
 
   const open = (url?: RouteName, params?: { pageType: ButtonType }) =>
-    url && navigation.navigate(url as 'UserCenterSubPage', params!)
+    url && navigation.dispatch(CommonActions.navigate(url, params))
   const writeMail = () => Linking.openURL(`mailto:${getServiceFromCountry()}`)
   const press = ({ type, url }: UserCenterButton) => {
     switch (type) {

@@ -20,21 +20,23 @@ const findCode = (): { picture: PictureSource; caption: TextKey } | undefined =>
   return countryIsJp() ? { picture: lineAccount, caption: 'userCenter:line' } : undefined
 }
 
-type ContactProps = { icon: PictureSource; title: string; value: string; onPress?(): void }
-const Contact = ({ icon, title, value, onPress }: ContactProps) => (
-  <Touchable style={styles.contact} disabled={!onPress} onPress={onPress} accessibilityRole={onPress ? 'link' : 'none'}>
-    <Picture source={icon} style={styles.icon} />
-    <Text style={styles.title}>{title}</Text>
-    <Text style={styles.value}>{value}</Text>
-  </Touchable>
-)
+type Contact = { icon: PictureSource; title: TextKey; value: string; onPress?(): void }
 
-/** Whom a family can ask. The contacts follow the country, the documents the language. */
+/** The contacts follow the country, the documents the language. */
+const getContacts = (): Contact[] => {
+  const address = getServiceFromCountry()
+  return [
+    ...(countryIsCn() ? [{ icon: phone, title: 'userCenter:phone' as const, value: HOTLINE }] : []),
+    ...(countryIsKr() ? [{ icon: chat, title: 'userCenter:kakao' as const, value: KAKAO_LINE }] : []),
+    { icon: mail, title: 'userCenter:mail', value: address, onPress: () => Linking.openURL(`mailto:${address}`) },
+  ]
+}
+
+/** Whom a family can ask. */
 const ContactInfoPage = () => {
   const t = useTexts()
   const { isAdultStyle } = useProfile()
   const code = findCode()
-  const address = getServiceFromCountry()
   return (
     <PanelPage title={t('userCenter:contact')} isAdultStyle={isAdultStyle}>
       {code && (
@@ -43,9 +45,19 @@ const ContactInfoPage = () => {
           <Text style={styles.caption}>{t(code.caption)}</Text>
         </View>
       )}
-      {countryIsCn() && <Contact icon={phone} title={t('userCenter:phone')} value={HOTLINE} />}
-      {countryIsKr() && <Contact icon={chat} title={t('userCenter:kakao')} value={KAKAO_LINE} />}
-      <Contact icon={mail} title={t('userCenter:mail')} value={address} onPress={() => Linking.openURL(`mailto:${address}`)} />
+      {getContacts().map(({ icon, title, value, onPress }, index) => (
+        <Touchable
+          key={title}
+          style={[styles.contact, (code || index > 0) && styles.separated]}
+          disabled={!onPress}
+          onPress={onPress}
+          accessibilityRole={onPress ? 'link' : 'none'}
+        >
+          <Picture source={icon} style={styles.icon} />
+          <Text style={styles.title}>{t(title)}</Text>
+          <Text style={styles.value}>{value}</Text>
+        </Touchable>
+      ))}
       <DocumentLinks isAdultStyle={isAdultStyle} />
     </PanelPage>
   )
@@ -58,13 +70,8 @@ const styles = StyleSheet.create({
   code: { alignItems: 'center', marginBottom: size(24) },
   codePicture: { width: size(230), height: size(230) },
   caption: { marginTop: size(12), color: theme.text_color_weak, fontSize: theme.font_size_md },
-  contact: {
-    minHeight: size(72),
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderTopWidth: screenScale,
-    borderTopColor: '#F2F3F4',
-  },
+  contact: { minHeight: size(72), flexDirection: 'row', alignItems: 'center' },
+  separated: { borderTopWidth: screenScale, borderTopColor: '#F2F3F4' },
   icon: { width: size(32), height: size(32), marginRight: size(16) },
   title: { flex: 1, color: theme.text_color_medium, fontSize: theme.font_size_xl },
   value: { color: theme.text_color_normal, fontSize: theme.font_size_lg },

@@ -8,6 +8,9 @@ import { Touchable } from '../components/touchable'
 import { getPrivacyPolicy, getUserTerms } from '../documents'
 import type { Navigation } from '../routes'
 
+/** The names stand in a sentence elsewhere, which puts a comma behind some of them. */
+const standAlone = (name: string) => name.replace(/,\s*$/, '').trim()
+
 /** The terms and the privacy policy, side by side. */
 export const DocumentLinks = ({ isAdultStyle }: { isAdultStyle: boolean }) => {
   const t = useTexts()
@@ -15,10 +18,10 @@ export const DocumentLinks = ({ isAdultStyle }: { isAdultStyle: boolean }) => {
   return (
     <View style={styles.links}>
       <Touchable style={styles.link} accessibilityRole="link" onPress={() => navigate('WebPage', getUserTerms())}>
-        <Text style={[styles.linkText, { color: getPrimaryColor(!isAdultStyle) }]}>{t('login:userTerms')}</Text>
+        <Text style={[styles.linkText, { color: getPrimaryColor(!isAdultStyle) }]}>{standAlone(t('login:userTerms'))}</Text>
       </Touchable>
       <Touchable style={styles.link} accessibilityRole="link" onPress={() => navigate('WebPage', getPrivacyPolicy())}>
-        <Text style={[styles.linkText, { color: getPrimaryColor(!isAdultStyle) }]}>{t('login:privacyPolicy')}</Text>
+        <Text style={[styles.linkText, { color: getPrimaryColor(!isAdultStyle) }]}>{standAlone(t('login:privacyPolicy'))}</Text>
       </Touchable>
     </View>
   )

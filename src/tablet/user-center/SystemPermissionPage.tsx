@@ -8,27 +8,35 @@ import { countryIsChinaMainland, i18n, type TextKey, useTexts } from '@/i18n'
 import { device } from '@/platform/device'
 import { exitApp } from '@/platform/exit'
 import { type Permission, permissions } from '@/platform/permissions'
+import cameraIcon from '@/static/settings/camera.svg'
+import microphoneIcon from '@/static/settings/microphone.svg'
+import photosIcon from '@/static/settings/photos.svg'
+import privacyIcon from '@/static/settings/system.svg'
 import { Alert, AlertType } from '../components/alert'
 import { CoverSpin } from '../components/coverSpin'
+import type { PictureSource } from '../components/picture'
 import { PanelPage } from './PanelPage'
 import { ButtonRow } from './rows'
 import { useProfile } from './useProfile'
 
 type Status = Awaited<ReturnType<typeof permissions.check>>
-type PermissionRow = { permission: Permission; title: TextKey; hint: TextKey }
+type PermissionRow = { permission: Permission; icon: PictureSource; title: TextKey; hint: TextKey }
 
 const camera: PermissionRow = {
   permission: 'camera',
+  icon: cameraIcon,
   title: 'systemPermission:cameraTitle',
   hint: 'systemPermission:cameraTips',
 }
 const photos: PermissionRow = {
   permission: 'photoLibrary',
+  icon: photosIcon,
   title: 'systemPermission:photoTitle',
   hint: 'systemPermission:photoTips',
 }
 const microphone: PermissionRow = {
   permission: 'microphone',
+  icon: microphoneIcon,
   title: 'systemPermission:audioTitle',
   hint: 'systemPermission:audioTips',
 }
@@ -58,7 +66,7 @@ const usePermissions = () => {
     const before = statuses[permission]
     const answer = await permissions.request(permission)
     if (before === 'denied') keep(permission, answer)
-    else permissions.openSettings?.()
+    else permissions.openSettings()
   }
   return { statuses, change }
 }
@@ -86,11 +94,12 @@ const SystemPermissionPage = () => {
   const { statuses, change } = usePermissions()
   return (
     <PanelPage title={t('userCenter:system')} isAdultStyle={isAdultStyle} firebaseScreen={FIREBASE_SCREEN_SYSTEM_AUTHORITY}>
-      {rows.map(({ permission, title, hint }, index) => {
+      {rows.map(({ permission, icon, title, hint }, index) => {
         const isGranted = statuses[permission] === 'granted'
         return (
           <ButtonRow
             key={permission}
+            icon={icon}
             title={t(title)}
             hint={t(hint)}
             topSeparator={index > 0}
@@ -103,6 +112,7 @@ const SystemPermissionPage = () => {
       })}
       {countryIsChinaMainland() && (
         <ButtonRow
+          icon={privacyIcon}
           title={t('systemPermission:privacyTitle')}
           topSeparator
           isAdultStyle={isAdultStyle}

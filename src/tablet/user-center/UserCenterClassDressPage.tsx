@@ -32,7 +32,7 @@ const UserCenterClassDressPage = () => {
   const cards = formatFigurePartList(parts, userParts)
   return (
     <BasePage
-      backgroundProps={{ color: '#92D5FD', image: ground, resizeMode: 'stretch' }}
+      backgroundProps={{ color: '#92D5FD', image: ground }}
       navBarProps={{ title: t('userCenter:classDressTitle') }}
       showContent
       onlyChild

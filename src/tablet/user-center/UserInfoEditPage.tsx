@@ -8,6 +8,7 @@ import { userModel } from '@/core/models/userModel'
 import { getBirthdayData, getPrimaryColor, getWholeUrl } from '@/core/utils'
 import { countryIsCn, i18n, useTexts } from '@/i18n'
 import addPhoto from '@/static/user-center/add_photo.svg'
+import addPhotoAdult from '@/static/user-center/add_photo_adult.svg'
 import { Avatar } from '../components/avatar'
 import { Button } from '../components/button'
 import { FormSelect } from '../components/formSelect'
@@ -80,7 +81,7 @@ const UserInfoEditPage = () => {
             label={t('common:choosePhoto')}
             onPress={canPickPhoto ? chooseAvatar : undefined}
           />
-          {canPickPhoto && <Picture source={addPhoto} style={styles.badge} />}
+          {canPickPhoto && <Picture source={isAdultStyle ? addPhotoAdult : addPhoto} style={styles.badge} />}
         </View>
         {countryIsCn() && (
           <NicknameInput

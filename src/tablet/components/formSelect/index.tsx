@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import arrowAdult from '@/static/icons/arrow_down_adult.svg'
 import { icons } from '../icon'
 import { Picture } from '../picture'
 import { Text } from '../text'
@@ -34,7 +35,7 @@ export const FormSelect = ({
       <Text numberOfLines={1} style={[styles.text, look.text, !autoFont && GothamFont.normal, !value && styles.placeholder]}>
         {value || placeholder}
       </Text>
-      <Picture source={icons.ic_arrow_down} style={[styles.arrow, look.arrow]} />
+      <Picture source={isAdultStyle ? arrowAdult : icons.ic_arrow_down} style={[styles.arrow, look.arrow]} />
     </Touchable>
   )
 }

@@ -82,7 +82,7 @@ const adult = StyleSheet.create({
 })
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', backgroundColor: '#f7f7f7' },
-  input: { flex: 1, alignSelf: 'stretch', padding: 0, outlineWidth: 0, color: theme.text_color_medium },
+  input: { flex: 1, alignSelf: 'stretch', padding: 0, color: theme.text_color_medium },
   random: {
     position: 'absolute',
     right: 20 * screenScale,

@@ -95,7 +95,8 @@ const kid = StyleSheet.create({
 })
 const adult = StyleSheet.create({
   bar: { height: 44 * screenScale },
-  side: { paddingHorizontal: 16 * screenScale, justifyContent: 'center', pointerEvents: 'box-none' },
+  // Both sides are equally wide, so that the title stands in the middle.
+  side: { minWidth: 66 * screenScale, paddingHorizontal: 16 * screenScale, justifyContent: 'center', pointerEvents: 'box-none' },
   title: { color: theme.text_color_strong, fontSize: theme.font_size_lg },
 })
 const styles = StyleSheet.create({

@@ -16,15 +16,20 @@ import { screenScale, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 import { ActivityButton } from './ActivityButton'
+import { ChristmasButton } from './ChristmasButton'
 import { isUnderWay } from './period'
 
 /** The campaigns that run in mainland China now. */
 export const ActivityTab = () => {
   const isLoggedIn = useIsLoggedIn()
   if (!countryIsChinaMainland()) return null
-  return ACTIVITY_BUTTON.filter((entry) => isUnderWay(entry) && (entry.notLogin || isLoggedIn)).map((entry) => (
-    <ActivityButton key={entry.beginTime} entry={entry} />
-  ))
+  return ACTIVITY_BUTTON.filter((entry) => isUnderWay(entry) && (entry.notLogin || isLoggedIn)).map((entry) =>
+    entry.isChristmasButton ? (
+      <ChristmasButton key={entry.beginTime} icon={entry.icon} />
+    ) : (
+      <ActivityButton key={entry.beginTime} entry={entry} />
+    ),
+  )
 }
 
 /** The campaign that has a web page. */

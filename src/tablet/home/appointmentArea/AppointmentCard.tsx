@@ -12,7 +12,7 @@ import { AppId } from '@/core/constants/subjects'
 import type { IncomingAppointment } from '@/core/models/appointmentModel'
 import { userModel } from '@/core/models/userModel'
 import { getStaticUrl, isAttendAppointment } from '@/core/utils'
-import { i18n, useTexts } from '@/i18n'
+import { countryIsOthers, i18n, useTexts } from '@/i18n'
 import { canEnterClassroom } from '../../classroom'
 import { Alert } from '../../components/alert'
 import { Avatar } from '../../components/avatar'
@@ -38,6 +38,12 @@ const enter = (appointment: IncomingAppointment, navigation: Navigation) =>
 const isAboutTeacher = ({ course, roomTypeV2, roomType }: IncomingAppointment) =>
   course.id === CourseId.VipReadingMidLevel || (roomTypeV2 ?? roomType)?.id === ROOM_TYPE_ID_ONE_NEW
 
+/** What stands below the picture. Piano lessons have no name of their own. */
+const getNames = (appointment: IncomingAppointment) => [
+  ...(appointment.appId === AppId.Piano ? [] : [getOwnLessonName(appointment)]),
+  ...(isAboutTeacher(appointment) ? [appointment.teacher?.nickname || 'Teacher'] : []),
+]
+
 const Head = ({ appointment, isHalf }: { appointment: IncomingAppointment; isHalf: boolean }) => (
   <View style={[styles.head, isHalf && styles.halfHead]}>
     <View style={styles.titleLine}>
@@ -48,7 +54,7 @@ const Head = ({ appointment, isHalf }: { appointment: IncomingAppointment; isHal
         {getTime(appointment.beginAt)}
       </Text>
     </View>
-    <RoomLine before={getUnit(appointment)} roomName={getRoomTypeName(appointment)} />
+    {!countryIsOthers() && <RoomLine before={getUnit(appointment)} roomName={getRoomTypeName(appointment)} />}
     <Text style={styles.day}>{getDay(appointment.beginAt)}</Text>
   </View>
 )
@@ -87,16 +93,15 @@ type AppointmentCardProps = {
 export const AppointmentCard = ({ appointment, isHalf = false, showMore = false, style }: AppointmentCardProps) => {
   const navigation = useNavigation<Navigation>()
   const timestampDiff = userModel.use((user) => user.timestampDiff)
-  const { appId, teacher } = appointment
-  const teacherName = isAboutTeacher(appointment) ? teacher?.nickname || 'Teacher' : ''
-  const lessonName = appId === AppId.Piano ? '' : getOwnLessonName(appointment)
+  const { appId } = appointment
+  const [name, second] = getNames(appointment)
   const enterProps = { isOpen: isAttendAppointment(appointment, timestampDiff), onPress: () => enter(appointment, navigation) }
   const hasLesson = appId !== AppId.Piano && appointment.course.seriesId !== CourseSeriesId.Piano
   return (
     <CardFrame
       color={APPOINTMENT_CARD_COLOR[appId] ?? APPOINTMENT_CARD_COLOR.default}
       picture={APPOINTMENT_CARD_BG[appId] ?? APPOINTMENT_CARD_BG.default}
-      visibleHeight={isHalf ? 104 : undefined}
+      {...(isHalf && { pocketTop: 106, pictureHeight: 88 })}
       style={[isHalf ? halfCard : fullCard, style]}
     >
       <View style={[styles.pocket, isHalf && styles.halfPocket]} />
@@ -105,15 +110,15 @@ export const AppointmentCard = ({ appointment, isHalf = false, showMore = false,
         style={isHalf ? StyleSheet.absoluteFill : styles.lesson}
         disabled={!hasLesson}
         onPress={() => openLesson(appointment, navigation)}
-        accessibilityLabel={`${getCourseTitle(appointment)} ${lessonName}`}
+        accessibilityLabel={[getCourseTitle(appointment), name].join(' ')}
       />
       <Head appointment={appointment} isHalf={isHalf} />
       {isHalf ? (
-        <View style={[styles.halfBody, showMore && styles.aboveMore]}>
-          <ClassPicture appointment={appointment} side={66} ring={74} />
+        <View style={[styles.halfBody, showMore && styles.halfAboveMore]}>
+          <ClassPicture appointment={appointment} side={66} ring={66} />
           <View style={styles.halfNames}>
-            {!!lessonName && <LessonName name={lessonName} style={styles.halfName} />}
-            {!!teacherName && <Text style={styles.teacher}>{lessonName ? `(${teacherName})` : teacherName}</Text>}
+            {!!name && <LessonName name={name} style={styles.halfName} />}
+            {!!second && <Text style={styles.teacher}>{`(${second})`}</Text>}
           </View>
           <EnterButton title="home:enterClass" {...enterProps} />
         </View>
@@ -121,8 +126,8 @@ export const AppointmentCard = ({ appointment, isHalf = false, showMore = false,
         <View style={[styles.body, showMore && styles.aboveMore]}>
           <View style={styles.names}>
             <ClassPicture appointment={appointment} side={130} ring={146} />
-            {!!lessonName && <LessonName name={lessonName} style={styles.name} />}
-            {!!teacherName && <Text style={styles.teacher}>{teacherName}</Text>}
+            {!!name && <LessonName name={name} style={styles.name} />}
+            {!!second && <Text style={styles.teacher}>{second}</Text>}
           </View>
           <EnterButton title="home:enterClassroom" style={styles.enter} {...enterProps} />
         </View>
@@ -135,13 +140,13 @@ export const AppointmentCard = ({ appointment, isHalf = false, showMore = false,
 const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   head: { gap: size(4), paddingTop: size(20), paddingHorizontal: size(26), pointerEvents: 'none' },
-  halfHead: { gap: size(2), paddingTop: size(12), paddingHorizontal: size(22) },
+  halfHead: { gap: size(2), paddingTop: size(10), paddingHorizontal: size(22) },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
   title: { flex: 1, color: ink, fontSize: size(24) },
   halfTitle: { fontSize: size(20) },
   time: { color: ink, fontSize: size(30) },
-  halfTime: { fontSize: size(26) },
-  day: { color: ink, fontSize: size(15) },
+  halfTime: { fontSize: size(26), lineHeight: size(30) },
+  day: { color: ink, fontSize: size(15), lineHeight: size(19) },
   pocket: {
     position: 'absolute',
     top: size(190),
@@ -182,7 +187,8 @@ const styles = StyleSheet.create({
   },
   halfNames: { flex: 1, pointerEvents: 'none' },
   halfName: { fontSize: size(19) },
-  aboveMore: { bottom: size(28), paddingBottom: size(8) },
+  aboveMore: { paddingBottom: size(40) },
+  halfAboveMore: { bottom: size(28) },
   more: {
     position: 'absolute',
     bottom: 0,

@@ -36,7 +36,13 @@ export const AppointmentEmptyCard = ({ type }: { type: AppointmentEmptyType }) =
   const canLogIn = type === AppointmentEmptyType.notLogin
   return (
     <Touchable disabled={!canLogIn} accessibilityRole={canLogIn ? 'button' : 'none'} onPress={() => navigate('LoginPage')}>
-      <CardFrame color={APPOINTMENT_CARD_COLOR.default} picture={APPOINTMENT_CARD_BG.default} style={fullCard}>
+      <CardFrame
+        color={APPOINTMENT_CARD_COLOR.default}
+        picture={APPOINTMENT_CARD_BG.default}
+        pocketTop={124}
+        pictureHeight={124}
+        style={fullCard}
+      >
         <Text bold style={styles.title}>
           {t('home:appointmentTitle')}
         </Text>

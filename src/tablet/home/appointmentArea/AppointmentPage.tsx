@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { FIREBASE_SCREEN_MY_BOOKED } from '@/core/analytics'
 import { APP_LIST } from '@/core/constants/subjects'
 import { appointmentModel } from '@/core/models/appointmentModel'
@@ -7,7 +7,9 @@ import { useTexts } from '@/i18n'
 import ground from '@/static/home/appointment_ground.svg'
 import { BasePage } from '../../components/page'
 import { screenScale } from '../../components/theme'
+import { CardRow } from '../CardRow'
 import { AppointmentCard } from './AppointmentCard'
+import { fullCard } from './cardParts'
 
 const visibleSubjects = APP_LIST.filter(({ visible }) => visible).map(({ appId }) => appId)
 
@@ -20,22 +22,22 @@ const AppointmentPage = () => {
       showContent
       firebaseScreen={FIREBASE_SCREEN_MY_BOOKED}
       navBarProps={{ title: t('home:appointmentTitle') }}
-      backgroundProps={{ color: '#D3ECFF', image: ground, resizeMode: 'stretch' }}
+      backgroundProps={{ color: '#D3ECFF', image: ground, resizeMode: 'cover' }}
     >
-      <FlatList
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        data={appointments.filter(({ appId }) => visibleSubjects.includes(appId))}
-        keyExtractor={({ id }) => `appointment${id}`}
-        renderItem={({ item }) => <AppointmentCard appointment={item} />}
-        contentContainerStyle={styles.cards}
-      />
+      <CardRow step={fullCard.width + gap} contentContainerStyle={styles.cards}>
+        {appointments
+          .filter(({ appId }) => visibleSubjects.includes(appId))
+          .map((appointment) => (
+            <AppointmentCard key={appointment.id} appointment={appointment} />
+          ))}
+      </CardRow>
     </BasePage>
   )
 }
 
 export default AppointmentPage
 
+const gap = 28 * screenScale
 const styles = StyleSheet.create({
-  cards: { flexGrow: 1, alignItems: 'center', gap: 28 * screenScale, paddingHorizontal: 60 * screenScale },
+  cards: { flexGrow: 1, alignItems: 'center', gap, paddingHorizontal: 60 * screenScale },
 })

@@ -80,7 +80,8 @@ export const CampCard = ({ size, ...camp }: CampClass & { size: 'large' | 'mediu
     <CardFrame
       color={APPOINTMENT_CAMP_CARD_COLOR[campType]}
       picture={APPOINTMENT_CAMP_CARD_BG[campType]}
-      visibleHeight={isSmall ? 140 : 112}
+      pocketTop={isSmall ? 142 : 116}
+      pictureHeight={isSmall ? 76 : 150}
       style={isSmall ? styles.small : halfCard}
     >
       <View style={[styles.pocket, isSmall && styles.smallPocket]} />
@@ -131,7 +132,7 @@ const styles = StyleSheet.create({
     paddingLeft: unit(22),
     pointerEvents: 'none',
   },
-  body: { alignItems: 'center', marginTop: unit(14), paddingHorizontal: unit(24), pointerEvents: 'none' },
+  body: { alignItems: 'center', marginTop: unit(-16), paddingHorizontal: unit(24), pointerEvents: 'none' },
   name: { marginTop: unit(4), fontSize: unit(24) },
   wideEnter: {
     position: 'absolute',

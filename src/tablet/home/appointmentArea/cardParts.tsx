@@ -17,33 +17,34 @@ export const fullPicture = 130 * screenScale
 type CardFrameProps = {
   color: string
   picture: number
-  /** How much of the picture can be seen above the pocket; without it, all. */
-  visibleHeight?: number
+  /** Where the pocket begins, and how high the picture is that stands on it. Without them it has its full size. */
+  pocketTop?: number
+  pictureHeight?: number
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-export const CardFrame = ({ color, picture, visibleHeight, style, children }: CardFrameProps) => (
+export const CardFrame = ({ color, picture, pocketTop = 206, pictureHeight = 206, style, children }: CardFrameProps) => (
   <View style={[styles.frame, { backgroundColor: color }, style]}>
-    <Picture
-      source={picture}
-      style={[styles.picture, !!visibleHeight && { ...styles.lowPicture, top: size(visibleHeight) - lowHeight }]}
-    />
+    <Picture source={picture} style={[styles.picture, { top: size(pocketTop - pictureHeight), height: size(pictureHeight) }]} />
     {children}
   </View>
 )
 
-/** How many learn together. Not every country is told. */
-export const RoomLine = ({ before, roomName }: { before?: string; roomName: TextKey }) => {
+/** How many learn together, which not every country is told, behind another fact. */
+export const RoomLine = ({ before, roomName }: { before: string; roomName: TextKey }) => {
   const t = useTexts()
-  if (countryIsOthers()) return null
   return (
     <View style={styles.line}>
       {!!before && <Text style={styles.small}>{before}</Text>}
-      <View style={styles.badge}>
-        <Text style={styles.badgeText}>{t(roomName)}</Text>
-      </View>
-      {!isCn() && !isJa() && <Text style={styles.small}>{`(${t('home:studentRatio')})`}</Text>}
+      {!countryIsOthers() && (
+        <>
+          <View style={styles.badge}>
+            <Text style={styles.badgeText}>{t(roomName)}</Text>
+          </View>
+          {!isCn() && !isJa() && <Text style={styles.ratio}>{`(${t('home:studentRatio')})`}</Text>}
+        </>
+      )}
     </View>
   )
 }
@@ -84,17 +85,16 @@ export const EnterButton = ({ title, isOpen, style, onPress }: EnterButtonProps)
 const size = (design: number) => design * screenScale
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 export const ink = '#33405A'
-const lowHeight = size(120)
 const styles = StyleSheet.create({
   frame: {
     overflow: 'hidden',
     borderRadius: theme.radius_xl,
     boxShadow: `0 ${size(5)}px 0 rgba(11, 79, 122, 0.14)`,
   },
-  picture: { position: 'absolute', top: 0, right: 0, width: size(400), height: size(206) },
-  lowPicture: { width: 2 * lowHeight, height: lowHeight },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: size(8), rowGap: size(2) },
+  picture: { position: 'absolute', right: 0, aspectRatio: 400 / 206 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: size(6), rowGap: size(2) },
   small: { color: ink, fontSize: size(14) },
+  ratio: { color: ink, fontSize: size(12) },
   badge: { paddingHorizontal: size(7), paddingVertical: size(1), borderRadius: size(8), borderWidth: size(1), borderColor: ink },
   badgeText: { color: ink, fontSize: size(13) },
   name: { color: theme.text_color_strong, fontSize: size(22) },

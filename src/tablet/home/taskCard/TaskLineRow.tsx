@@ -84,7 +84,7 @@ export const TaskLineRow = ({ item, hasDivider, coinPosition, onPress }: TaskLin
             </Text>
             <SubjectTag appId={item.appId} />
           </View>
-          <Text style={styles.subtitle} numberOfLines={1}>
+          <Text style={styles.subtitle} numberOfLines={2}>
             {t(item.subtitle, formatTaskSubtitle(item)).trim()}
           </Text>
         </View>
@@ -128,12 +128,12 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, color: '#3C4250', fontSize: size(20) },
   tag: { paddingHorizontal: size(8), paddingVertical: size(3), borderRadius: size(10) },
   tagText: { fontSize: size(12) },
-  subtitle: { color: theme.text_color_weak, fontSize: size(15) },
+  subtitle: { color: theme.text_color_weak, fontSize: size(15), lineHeight: size(18) },
   pay: { flexDirection: 'row', alignItems: 'center', gap: size(6) },
   coin: { width: size(28), height: size(28) },
   bonus: { minWidth: size(40), color: '#C98500', fontSize: size(18) },
   later: { maxWidth: size(84), color: theme.text_color_weak, fontSize: size(12), lineHeight: size(15) },
   button: { width: size(104), height: size(40), borderRadius: size(20) },
   buttonText: { fontSize: size(17) },
-  divider: { ...theme.fine_line, position: 'absolute', bottom: 0, left: size(78), right: 0 },
+  divider: { height: 1, backgroundColor: '#F2F3F4', position: 'absolute', bottom: 0, left: size(78), right: 0 },
 })

@@ -10,9 +10,11 @@ export const TaskTitle = () => {
   const isUpright = isCn() || isKo() || isJa()
   return (
     <View style={styles.tab} accessibilityRole="header" accessibilityLabel={title}>
-      <Text bold style={[styles.title, isUpright ? styles.upright : styles.turned]} numberOfLines={isUpright ? undefined : 1}>
-        {isUpright ? [...title].join('\n') : title}
-      </Text>
+      <View style={!isUpright && styles.turned}>
+        <Text bold style={styles.title}>
+          {isUpright ? [...title].join('\n') : title}
+        </Text>
+      </View>
     </View>
   )
 }
@@ -32,7 +34,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: size(20),
     backgroundColor: theme.brandPrimary,
   },
-  title: { color: theme.text_color_inverse, fontSize: size(20), textAlign: 'center' },
-  upright: { lineHeight: size(27) },
+  title: { color: theme.text_color_inverse, fontSize: size(20), lineHeight: size(27), textAlign: 'center' },
   turned: { width: length, transform: [{ rotate: '-90deg' }] },
 })

@@ -58,10 +58,10 @@ const exerciseTypes: Partial<Record<TestType, ExerciseType>> = {
   [TestType.Preview]: ExerciseType.Preview,
   [TestType.Normal]: ExerciseType.Review,
 }
-const startExercise = async ({ lessonId, testType = TestType.Normal }: Params) => {
+const startExercise = async ({ lessonId, testType }: Params) => {
   if (!lessonId) return
   await testLoader.show(lessonId, testType === TestType.Preview)
-  const exerciseType = exerciseTypes[testType]
+  const exerciseType = testType !== undefined && exerciseTypes[testType]
   if (!exerciseType) return
   const cocosProd = findCocosProd(AppId.Math)
   enterClassroom({

@@ -1,6 +1,5 @@
-export { AdultAppointmentCard, TrialTag } from './AdultAppointmentCard'
-export { cancelAppointment, canOperatorOneToOneAppointment } from './cancelAppointment'
+export { AdultAppointmentCard } from './AdultAppointmentCard'
+export { cancelAppointment } from './cancelAppointment'
 export { getReportWatchStatus, handleClickReportIcon, type PastAppointment } from './reports'
-export { TimetableEmptyView } from './TimetableEmptyView'
 export { TimetableSection } from './TimetableSection'
 export { TitleSection } from './TitleSection'

@@ -1,0 +1,39 @@
+import { newTablet, openApp, resetSchool, takePicture } from './app'
+import { learner, press, signIn } from './steps'
+
+openApp()
+
+test("a child's day: take coins, go to class, and choose another subject", async () => {
+  await resetSchool('class-soon')
+  const { page, errors, close } = await newTablet()
+  await signIn(page)
+  /** The class is so near that it calls whoever opens the home. */
+  const putOff = () => page.getByRole('alert').getByRole('button', { name: '取消' }).click()
+  await putOff()
+  const coins = page.getByTestId('coins')
+  await coins.getByText('1234').waitFor()
+  await takePicture(page, 'child-home')
+
+  await page.getByRole('button', { name: '领取' }).first().click()
+  await coins.getByText('1274').waitFor()
+  expect(await page.getByText('完成单元测试').count()).toBe(0)
+  await page.reload()
+  await coins.getByText('1274').waitFor()
+
+  await putOff()
+  await page.getByRole('button', { name: '进教室' }).first().click()
+  await page.getByTestId('classroom').waitFor()
+  expect(await page.getByTestId('setting-lessonId').textContent()).toBe('1407')
+  await press(page, '下课')
+
+  await press(page, '英语')
+  await page.getByRole('menuitem', { name: '数学' }).click()
+  const mathCourse = page.getByRole('button', { name: 'Math L3' })
+  await mathCourse.waitFor()
+  await page.reload()
+  await mathCourse.waitFor()
+  await learner(page).getByText('莫莫').waitFor()
+  await takePicture(page, 'child-home-math')
+  expect(errors).toEqual([])
+  await close()
+})

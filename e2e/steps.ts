@@ -1,0 +1,50 @@
+import type { Page } from 'playwright-core'
+
+// What many journeys begin or end with.
+
+/** The last button of that name: whatever lies on top comes last. */
+export const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click()
+
+/** Types into the field that can be seen; hidden forms have fields of the same name. */
+export const fill = (page: Page, placeholder: string, text: string) =>
+  page.getByPlaceholder(placeholder).locator('visible=true').last().fill(text)
+
+/** On a new device the home first asks who is learning, and shows where the subjects are. Journeys go past both. */
+export const passFirstSteps = async (page: Page) => {
+  const sheet = page.getByRole('dialog', { name: '选择孩子' })
+  await page.addLocatorHandler(sheet, () => sheet.getByRole('button', { name: '确定' }).dispatchEvent('click'), {
+    times: 1,
+  })
+  const guide = page.getByTestId('subject-guide')
+  // A class may call above it.
+  await page.addLocatorHandler(guide, () => guide.getByRole('button', { name: '关闭' }).dispatchEvent('click'), { times: 1 })
+}
+
+/** A family in mainland China agrees to the terms and signs in. */
+export const signIn = async (page: Page, phone = '13800000001', password = 'panda123') => {
+  await passFirstSteps(page)
+  await press(page, '同意')
+  await page.getByRole('checkbox', { name: '登录即代表同意' }).click()
+  await fill(page, '请输入手机号', phone)
+  await fill(page, '请输入密码', password)
+  await press(page, '登录')
+}
+
+/** The home's capsule, which says who is learning and leads to the learner's own page. */
+export const learner = (page: Page) => page.getByTestId('learner').last()
+export const openUserCenter = (page: Page) => learner(page).click()
+
+export const logOut = async (page: Page) => {
+  await openUserCenter(page)
+  await press(page, '退出登录')
+  await press(page, '确定')
+}
+
+/** The code that the school sent last. */
+export const readCode = async (page: Page) => {
+  const outbox = await page.context().newPage()
+  await outbox.goto(new URL('/outbox', page.url()).href)
+  const code = await outbox.locator('strong').first().textContent()
+  await outbox.close()
+  return code ?? ''
+}

@@ -1,0 +1,129 @@
+// How fast the home screen is, in a real browser and beside a blank app of the same packages. It reports, and judges nothing.
+import { spawn } from 'node:child_process'
+import { join } from 'node:path'
+import { chromium } from 'playwright-core'
+import { buildApp, installChromium, installPackages, loadSettings, run } from './tools.mjs'
+
+loadSettings()
+installPackages()
+const executablePath = await installChromium()
+buildApp()
+const blankFolder = join(process.cwd(), 'dist-blank')
+run(`cd scripts/blank && npx expo export -p web --output-dir ${blankFolder}`, { EXPO_OFFLINE: '1', CI: '1' })
+
+const schools = []
+const openSchool = async (folder, port) => {
+  const env = { ...process.env, SCHOOL_PORT: port, SCHOOL_APP_DIR: folder, SCHOOL_TEST: '1' }
+  schools.push(spawn('node', ['--import', 'tsx', 'school/index.ts'], { env, stdio: 'ignore' }))
+  const address = `http://127.0.0.1:${port}`
+  while (!(await fetch(address).catch(() => undefined))) await new Promise((resolve) => setTimeout(resolve, 100))
+  return address
+}
+
+const browser = await chromium.launch({ executablePath })
+process.on('exit', () => schools.map((school) => school.kill()))
+const [home, blank] = [await openSchool('dist', 4701), await openSchool(blankFolder, 4702)]
+
+/** A tablet that keeps nothing of what it loads, and notes when the element that `ready` names shows. */
+const openTablet = async (address, ready, locale) => {
+  const context = await browser.newContext({ viewport: { width: 1112, height: 834 }, locale })
+  const page = await context.newPage()
+  const devTools = await context.newCDPSession(page)
+  await devTools.send('Network.enable')
+  await devTools.send('Network.setCacheDisabled', { cacheDisabled: true })
+  await page.addInitScript((testId) => {
+    const look = () => {
+      if (document.querySelector(`[data-testid="${testId}"]`)) globalThis.readyAt = performance.now()
+      else requestAnimationFrame(look)
+    }
+    requestAnimationFrame(look)
+  }, ready)
+  await page.goto(address)
+  const load = async () => {
+    await page.reload()
+    return (await page.waitForFunction(() => globalThis.readyAt)).jsonValue()
+  }
+  return { page, devTools, load }
+}
+
+const logIn = async (page) => {
+  await page.getByRole('button', { name: '同意', exact: true }).click()
+  await page.getByPlaceholder('请输入手机号').first().fill('13800000001')
+  await page.getByPlaceholder('请输入密码').first().fill('panda123')
+  await page.getByRole('checkbox', { name: '登录即代表同意' }).click()
+  await page.getByRole('button', { name: '登录', exact: true }).first().click()
+  // Both come once: the question which child it is, and the pointer to the list of subjects.
+  await page.getByRole('button', { name: '确定' }).click()
+  await page.getByTestId('subject-guide').getByLabel('关闭').click()
+}
+
+const getMiddle = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
+const report = (name, value, aim) => console.log(`${name.padEnd(48)}${value.padEnd(28)}${aim}`)
+
+const empty = await openTablet(blank, 'ready')
+const visitor = await openTablet(home, 'learner', 'en-US')
+const child = await openTablet(home, 'tabs', 'zh-CN')
+await logIn(child.page)
+
+// By turns, so that a busy moment of the machine meets all three.
+const times = { empty: [], visitor: [], child: [] }
+for (let round = 0; round < 9; round += 1) {
+  times.empty.push(await empty.load())
+  times.visitor.push(await visitor.load())
+  times.child.push(await child.load())
+}
+const [base, loggedOut, loggedIn] = [times.empty, times.visitor, times.child].map(getMiddle)
+const toRatio = (time) => `${(time / base).toFixed(2)} (${Math.round(time)} ms to ${Math.round(base)} ms)`
+report('First usable screen, logged out', toRatio(loggedOut), 'aim 1.5')
+report('First usable screen, logged in', toRatio(loggedIn), 'aim 2')
+
+/** What one load asks for, and how much comes over the line. */
+const weigh = async ({ page, devTools, load }) => {
+  const sizes = []
+  const note = ({ encodedDataLength }) => sizes.push(encodedDataLength)
+  devTools.on('Network.loadingFinished', note)
+  await load()
+  await page.waitForTimeout(2000)
+  devTools.off('Network.loadingFinished', note)
+  return { count: sizes.length, bytes: sizes.reduce((sum, size) => sum + size, 0) }
+}
+const first = await weigh(visitor)
+report('First load, compressed', `${Math.round(first.bytes / 1024)} KB`, 'aim below 450 KB')
+report('Requests at start, logged out and in', `${first.count}, ${(await weigh(child)).count}`, '')
+
+const openScreens = async (count) => {
+  const tabs = child.page.getByTestId('tabs').getByRole('button')
+  for (let i = 0; i < count; i += 1) {
+    await tabs.nth(i % (await tabs.count())).click()
+    await child.page.waitForTimeout(400)
+    await child.page.keyboard.press('Escape')
+    await child.page.waitForTimeout(400)
+  }
+  await child.devTools.send('HeapProfiler.collectGarbage')
+  return (await child.devTools.send('Runtime.getHeapUsage')).usedSize
+}
+const before = await openScreens(8)
+const growth = ((await openScreens(20)) - before) / 1024 / 1024
+report('Memory after twenty screens', `${growth.toFixed(1)} MB more`, 'aim less than 5 MB')
+
+const flight = 1300
+await child.page.getByRole('button', { name: '领取' }).first().click()
+const frames = await child.page.evaluate(
+  (duration) =>
+    new Promise((resolve) => {
+      const start = performance.now()
+      let count = 0
+      const next = (now) => {
+        count += 1
+        if (now - start < duration) requestAnimationFrame(next)
+        else resolve(count)
+      }
+      requestAnimationFrame(next)
+    }),
+  flight,
+)
+const due = Math.round((flight / 1000) * 60)
+report('Frames lost while the coins fly', `${Math.max(0, due - frames)} of ${due}`, '')
+
+await browser.close()
+process.exit()

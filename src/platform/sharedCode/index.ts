@@ -1,0 +1,2 @@
+/** A tablet has all of the code from the start. */
+export const bringSharedCode = () => {}
