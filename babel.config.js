@@ -7,8 +7,8 @@ const paths = Object.fromEntries([...toolkit.matchAll(/"\.\/(\w+\/(\w+))\.mjs"/g
 const pickFunctions = ({ types }) => ({
   visitor: {
     ImportDeclaration(statement) {
-      const { source, specifiers } = statement.node
-      if (source.value !== 'es-toolkit') return
+      const { source, specifiers, importKind } = statement.node
+      if (source.value !== 'es-toolkit' || importKind === 'type') return
       const toImport = (name) => types.importDeclaration([name], types.stringLiteral(`es-toolkit/${paths[name.imported.name]}`))
       statement.replaceWithMultiple(specifiers.map(toImport))
     },

@@ -1,3 +1,4 @@
+import { learnerLeft } from '../account/tokenModel'
 import { noCache } from '../constants/app'
 import type { AppId } from '../constants/subjects'
 import type { TestCategoryType, TestComboType, TestQuestionType, TestStatus } from '../constants/tests'
@@ -96,26 +97,28 @@ const getInfo = (path: string, useThrottle: boolean, query = {}) =>
 const toLesson = (courseId: number, lessonId: number) => `/s/progress/courses/${courseId}/lessons/${lessonId}`
 
 /** The tests of lessons and units: the set and the answers that were asked for last. */
-export const testModel = createModel('test', { testInfo: {}, testRecords: [] } as State).requests({
-  getTests: (lessonId: number, isPreview = false, useThrottle = false) =>
-    getInfo(`/courses/lessons/${lessonId}/tests`, useThrottle, { filterBy: isPreview ? 'preClass' : 'postClass' }),
-  getChapterTest: (chapterId: number, useThrottle = false) => getInfo(`/courses/chapters/${chapterId}/tests`, useThrottle),
-  getChapterTestSummary: (courseId: number, chapterId: number) =>
-    $api.get<{ testProgress?: number; testSummary?: TestSummary }>(
-      `/s/progress/courses/${courseId}/chapters/${chapterId}/testSummary`,
-    ),
+export const testModel = createModel('test', { testInfo: {}, testRecords: [] } as State)
+  .requests({
+    getTests: (lessonId: number, isPreview = false, useThrottle = false) =>
+      getInfo(`/courses/lessons/${lessonId}/tests`, useThrottle, { filterBy: isPreview ? 'preClass' : 'postClass' }),
+    getChapterTest: (chapterId: number, useThrottle = false) => getInfo(`/courses/chapters/${chapterId}/tests`, useThrottle),
+    getChapterTestSummary: (courseId: number, chapterId: number) =>
+      $api.get<{ testProgress?: number; testSummary?: TestSummary }>(
+        `/s/progress/courses/${courseId}/chapters/${chapterId}/testSummary`,
+      ),
 
-  getPreTestRecord: (courseId: number, lessonId: number) =>
-    $api.get<TestRecord[]>(`${toLesson(courseId, lessonId)}/preTests/last`).into(keepRecords),
-  getTestRecord: (courseId: number, lessonId: number) =>
-    $api.get<TestRecord[]>(`${toLesson(courseId, lessonId)}/tests/last`).into(keepRecords),
+    getPreTestRecord: (courseId: number, lessonId: number) =>
+      $api.get<TestRecord[]>(`${toLesson(courseId, lessonId)}/preTests/last`).into(keepRecords),
+    getTestRecord: (courseId: number, lessonId: number) =>
+      $api.get<TestRecord[]>(`${toLesson(courseId, lessonId)}/tests/last`).into(keepRecords),
 
-  saveTest: (courseId: number, lessonId: number, body: TestSubmission) =>
-    $api.post(`${toLesson(courseId, lessonId)}/tests`, { body }),
-  savePreviewTest: (courseId: number, lessonId: number, body: Pick<TestSubmission, 'testSummary' | 'tests' | 'appId'>) =>
-    $api.post(`${toLesson(courseId, lessonId)}/preTests`, { body }),
+    saveTest: (courseId: number, lessonId: number, body: TestSubmission) =>
+      $api.post(`${toLesson(courseId, lessonId)}/tests`, { body }),
+    savePreviewTest: (courseId: number, lessonId: number, body: Pick<TestSubmission, 'testSummary' | 'tests' | 'appId'>) =>
+      $api.post(`${toLesson(courseId, lessonId)}/preTests`, { body }),
 
-  /** Forgets the results, so that the test starts anew. */
-  retest: (courseId: number, lessonId: number) => $api.post(`${toLesson(courseId, lessonId)}/retests`),
-  resetUpgradeTest: (courseId: number) => $api.post(`/s/progress/courses/${courseId}/courseTests/reset`),
-})
+    /** Forgets the results, so that the test starts anew. */
+    retest: (courseId: number, lessonId: number) => $api.post(`${toLesson(courseId, lessonId)}/retests`),
+    resetUpgradeTest: (courseId: number) => $api.post(`/s/progress/courses/${courseId}/courseTests/reset`),
+  })
+  .clearOn(learnerLeft)

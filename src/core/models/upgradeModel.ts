@@ -1,3 +1,4 @@
+import { learnerLeft } from '../account/tokenModel'
 import { noCache } from '../constants/app'
 import { $api } from '../http'
 import { createModel } from '../model/createModel'
@@ -22,24 +23,26 @@ const nothing: State = { testInfo: {}, testRecord: {}, upgradeSummary: {}, avera
 const toTests = (courseId: number) => `/s/progress/courses/${courseId}/courseTests`
 
 /** The test at the end of a level. */
-export const upgradeModel = createModel('upgrade', nothing).requests({
-  getTests: (courseId: number) =>
-    $api.get<TestInfo>(`/courses/${courseId}/tests`, { query: { noCache } }).into((state: State, testInfo) => {
-      state.testInfo = testInfo
-    }),
-  getTestRecord: (courseId: number) =>
-    $api.get<TestRecord>(toTests(courseId)).into((state: State, testRecord) => {
-      state.testRecord = testRecord
-    }),
-  getUpgradeTestSummary: (courseId: number) =>
-    $api.get<UpgradeSummary>(`${toTests(courseId)}/summary`).into((state: State, upgradeSummary) => {
-      state.upgradeSummary = upgradeSummary
-    }),
-  getAverageFluency: (courseId: number) =>
-    $api.get<{ fluency?: number }>(`${toTests(courseId)}/fluency`).into((state: State, { fluency = 0 }) => {
-      state.averageFluency = Math.ceil(fluency)
-    }),
+export const upgradeModel = createModel('upgrade', nothing)
+  .requests({
+    getTests: (courseId: number) =>
+      $api.get<TestInfo>(`/courses/${courseId}/tests`, { query: { noCache } }).into((state: State, testInfo) => {
+        state.testInfo = testInfo
+      }),
+    getTestRecord: (courseId: number) =>
+      $api.get<TestRecord>(toTests(courseId)).into((state: State, testRecord) => {
+        state.testRecord = testRecord
+      }),
+    getUpgradeTestSummary: (courseId: number) =>
+      $api.get<UpgradeSummary>(`${toTests(courseId)}/summary`).into((state: State, upgradeSummary) => {
+        state.upgradeSummary = upgradeSummary
+      }),
+    getAverageFluency: (courseId: number) =>
+      $api.get<{ fluency?: number }>(`${toTests(courseId)}/fluency`).into((state: State, { fluency = 0 }) => {
+        state.averageFluency = Math.ceil(fluency)
+      }),
 
-  saveTest: (courseId: number, body: Omit<TestSubmission, 'appId'>) => $api.post(toTests(courseId), { body }),
-  upgradeLevel: (courseId: number) => $api.post('/s/user/upgrade', { body: { courseId } }),
-})
+    saveTest: (courseId: number, body: Omit<TestSubmission, 'appId'>) => $api.post(toTests(courseId), { body }),
+    upgradeLevel: (courseId: number) => $api.post('/s/user/upgrade', { body: { courseId } }),
+  })
+  .clearOn(learnerLeft)

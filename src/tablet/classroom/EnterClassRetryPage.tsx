@@ -131,7 +131,7 @@ const adult = StyleSheet.create({
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 40, backgroundColor: 'rgba(0, 0, 0, 0.5)', ...centred },
-  box: { alignItems: 'center', justifyContent: 'space-between', backgroundColor: theme.fill_base },
+  box: { alignItems: 'center', gap: size(20), backgroundColor: theme.fill_base },
   title: { marginVertical: 'auto', paddingHorizontal: size(28), textAlign: 'center' },
   hidden: { color: 'transparent' },
   scene: { width: size(420), height: size(220), overflow: 'hidden', borderRadius: size(26), ...centred },
