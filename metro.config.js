@@ -5,8 +5,4 @@ config.resolver.assetExts.push('woff2')
 // Settings are written into the files they are read in, so other settings need other files.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
-// A module runs when it is first needed, so that the first screen does not wait for those of later ones.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-})
 module.exports = config

@@ -31,8 +31,9 @@ test('a task is paid once', async () => {
   expect(await getTasks()).toHaveLength(tasks.length - 1)
 })
 
-const answer = (testId: number, category: string, score: number) => ({
+const answer = (testId: number, category: string, score: number, lessonIds: number[] = []) => ({
   testSummary: { score, category, seconds: 30 },
+  lessonIds,
   tests: { testId, subTests: [{ testId: testId * 10 }] },
 })
 type Combo = { id: number; category: string }
@@ -64,12 +65,13 @@ test.each([
 ])('a level test that is %s', async (_, score, level) => {
   const { read, post } = await signIn()
   const { tests } = await read('/courses/4/tests')
-  for (const { id, category } of tests) await post('/s/progress/courses/4/courseTests', answer(id, category, score))
+  for (const { id, category } of tests) await post('/s/progress/courses/4/courseTests', answer(id, category, score, [1402]))
   expect(await read('/s/progress/courses/4/courseTests/summary')).toMatchObject({
     courseTestStatus: 1,
     summary: { overall: score },
   })
   expect((await read('/s/user')).level).toBe(level)
+  expect(await read('/s/progress/courses/4/lessons/1402')).toMatchObject({ status: level === 4 ? 'reset' : 'done' })
 
   if (level === 4) await post('/s/user/upgrade', { courseId: 4 })
   const list = await read('/s/progress/courses')

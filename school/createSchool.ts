@@ -15,6 +15,7 @@ import { figures } from './areas/figures'
 import { media, serveApp } from './areas/files'
 import { graphql } from './areas/graphql'
 import { installations } from './areas/installations'
+import { lessonContents, recordedClasses } from './areas/lessons'
 import { login } from './areas/login'
 import { outbox } from './areas/outbox'
 import { profile } from './areas/profile'
@@ -27,7 +28,18 @@ import { answerError, answerNothingHere } from './core/replies'
 import { type Open, openSchool, type SignedIn, signedIn } from './core/school'
 import type { ScenarioName } from './demo/scenarios'
 
-const openToAll: Hono<Open>[] = [installations, login, codes, uploads, documents, media, outbox, catalogue, testSets]
+const openToAll: Hono<Open>[] = [
+  installations,
+  login,
+  codes,
+  uploads,
+  documents,
+  media,
+  outbox,
+  catalogue,
+  lessonContents,
+  testSets,
+]
 const forLearners: Hono<SignedIn>[] = [
   profile,
   children,
@@ -37,6 +49,7 @@ const forLearners: Hono<SignedIn>[] = [
   appointments,
   progress,
   testResults,
+  recordedClasses,
   camps,
   figures,
   recommendations,

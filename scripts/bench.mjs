@@ -24,13 +24,12 @@ const browser = await chromium.launch({ executablePath })
 process.on('exit', () => schools.map((school) => school.kill()))
 const [home, blank] = [await openSchool('dist', 4701), await openSchool(blankFolder, 4702)]
 
-/** A tablet that keeps nothing of what it loads, and notes when the element that `ready` names shows. */
+/** A tablet that loads everything anew each time, and notes when the element that `ready` names shows. */
 const openTablet = async (address, ready, locale) => {
   const context = await browser.newContext({ viewport: { width: 1112, height: 834 }, locale })
   const page = await context.newPage()
   const devTools = await context.newCDPSession(page)
   await devTools.send('Network.enable')
-  await devTools.send('Network.setCacheDisabled', { cacheDisabled: true })
   await page.addInitScript((testId) => {
     const look = () => {
       if (document.querySelector(`[data-testid="${testId}"]`)) globalThis.readyAt = performance.now()
@@ -40,6 +39,7 @@ const openTablet = async (address, ready, locale) => {
   }, ready)
   await page.goto(address)
   const load = async () => {
+    await devTools.send('Network.clearBrowserCache')
     await page.reload()
     return (await page.waitForFunction(() => globalThis.readyAt)).jsonValue()
   }
@@ -77,15 +77,16 @@ const toRatio = (time) => `${(time / base).toFixed(2)} (${Math.round(time)} ms t
 report('First usable screen, logged out', toRatio(loggedOut), 'aim 1.5')
 report('First usable screen, logged in', toRatio(loggedIn), 'aim 2')
 
-/** What one load asks for, and how much comes over the line. */
+/** What one load asks for, and how much comes over the line. What is fetched ahead for later screens does not count. */
 const weigh = async ({ page, devTools, load }) => {
-  const sizes = []
-  const note = ({ encodedDataLength }) => sizes.push(encodedDataLength)
-  devTools.on('Network.loadingFinished', note)
+  const sizes = new Map()
+  const begin = ({ requestId, request }) => request.initialPriority !== 'VeryLow' && sizes.set(requestId, 0)
+  const end = ({ requestId, encodedDataLength }) => sizes.has(requestId) && sizes.set(requestId, encodedDataLength)
+  devTools.on('Network.requestWillBeSent', begin).on('Network.loadingFinished', end)
   await load()
   await page.waitForTimeout(2000)
-  devTools.off('Network.loadingFinished', note)
-  return { count: sizes.length, bytes: sizes.reduce((sum, size) => sum + size, 0) }
+  devTools.off('Network.requestWillBeSent', begin).off('Network.loadingFinished', end)
+  return { count: sizes.size, bytes: [...sizes.values()].reduce((sum, size) => sum + size, 0) }
 }
 const first = await weigh(visitor)
 report('First load, compressed', `${Math.round(first.bytes / 1024)} KB`, 'aim below 450 KB')

@@ -1,7 +1,7 @@
 import { color } from '../palette'
 import { cloud, hill } from '../pieces/nature'
 import { openBook, sparkle, talk } from '../pieces/things'
-import { bird, cat, dog, earth, magnifier, rocket } from '../pieces/world'
+import { bird, cat, dog, earth, fish, magnifier, rocket } from '../pieces/world'
 import { at, box, type Drawing, dot, down, path, within } from '../shapes'
 import { picture } from '../svg'
 import { tuki } from '../tuki'
@@ -51,6 +51,10 @@ export const courseCards = {
   phonics_3: card('#FFD2AE', '#FFF1E5', '#F4AC75', [
     ...at(130, 278, bird(), { scale: 1.7 }),
     ...at(232, 120, talk(74, 50, color.white, color.red)),
+  ]),
+  phonics_4: card('#A9DDFB', '#EAF7FF', '#74BDF0', [
+    ...at(124, 206, fish(), { scale: 1.8 }),
+    ...at(224, 122, talk(74, 50, color.white, color.sky)),
   ]),
   science: card('#BFE6A3', '#EEF9E5', '#98D56C', [
     ...at(126, 176, rocket, { scale: 1.5, turn: 16 }),

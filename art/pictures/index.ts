@@ -7,20 +7,26 @@ import { camps } from './camps'
 import { classEntry } from './classEntry'
 import { classroom } from './classroom'
 import { codes } from './codes'
+import { coursePages } from './coursePages'
 import { courseCards, levelTags } from './courses'
 import { home } from './home'
 import { icons } from './icons'
+import { lessonPage } from './lessonPage'
 import { lessons } from './lessons'
+import { levelCards, levelGrounds } from './levelList'
 import { login } from './login'
 import { posters } from './posters'
 import { results } from './results'
 import { settings } from './settings'
+import { minorCourse, themeCourse } from './shortCourses'
 import { states } from './states'
 import { subjects } from './subjects'
 import { adultTabs, homeTabs, sliders } from './tabs'
 import { tasks } from './tasks'
+import { testResults } from './testResults'
 import { unitCovers } from './unitCovers'
 import { loginFields, userCenter } from './userCenter'
+import { words } from './words'
 
 /** Every picture of the app, by its folder in src/static and its file name. */
 export const pictures: Record<string, Record<string, Picture>> = {
@@ -41,13 +47,20 @@ export const pictures: Record<string, Record<string, Picture>> = {
   classroom,
   login: { ...login, ...loginFields },
   lesson: lessons,
+  'lesson-page': lessonPage,
+  word: words,
   poster: posters,
   app,
   'home-tab': homeTabs,
   'adult-tab': adultTabs,
   tabs: sliders,
   task: tasks,
-  levels: levelTags,
+  levels: { ...levelTags, ...levelGrounds },
+  'level-card': levelCards,
+  course: coursePages,
   'course-card': courseCards,
   'unit-cover': unitCovers,
+  'test-result': testResults,
+  'minor-course': minorCourse,
+  'theme-course': themeCourse,
 }

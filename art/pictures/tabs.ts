@@ -101,8 +101,8 @@ export const adultTabs = {
 }
 
 /** The white sheet under the chosen tab of a tab bar; its feet reach 20 units under the neighbours. */
-const slider = (width: number) => {
-  const [left, right] = [20, width - 20]
+const slider = (width: number, feet = 20) => {
+  const [left, right] = [feet, width - feet]
   return picture(
     width,
     60,
@@ -112,4 +112,4 @@ const slider = (width: number) => {
     ),
   )
 }
-export const sliders = { slider: slider(184), slider_en: slider(194) }
+export const sliders = { slider: slider(184), slider_en: slider(194), number_slider: slider(112, 16) }

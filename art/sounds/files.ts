@@ -30,7 +30,7 @@ const measure = (file: string) => {
 }
 
 /** Brings a sound to its loudness and writes it as whatever the file's ending says. Tells whether the file has changed. */
-export const writeSound = (file: string, sound: Samples, loudness: number) => {
+export const writeSound = (file: string, sound: Samples, loudness: number, bitRate = '96k') => {
   const [before, after] = [scratchFile('sound.f32'), scratchFile(`sound${file.slice(file.lastIndexOf('.'))}`)]
   writeFileSync(before, new Uint8Array(sound.buffer))
   const { heard, peak } = measure(before)
@@ -38,7 +38,7 @@ export const writeSound = (file: string, sound: Samples, loudness: number) => {
   // have to be pressed hard for that; it stays a little softer instead.
   const gain = Math.min(loudness - heard + (file.endsWith('.mp3') ? 0.45 : 0), -peak)
   const filter = `volume=${gain.toFixed(2)}dB,alimiter=limit=0.7:level=false:attack=1:release=60:latency=true`
-  const small = ['-b:a', '96k', '-map_metadata', '-1', '-flags', '+bitexact', '-fflags', '+bitexact']
+  const small = ['-b:a', bitRate, '-map_metadata', '-1', '-flags', '+bitexact', '-fflags', '+bitexact']
   run('ffmpeg', ['-v', 'error', '-y', ...raw, '-i', before, '-af', filter, ...small, after])
   if (existsSync(file) && readFileSync(file).equals(readFileSync(after))) return false
   mkdirSync(dirname(file), { recursive: true })

@@ -1,3 +1,4 @@
+import { writeFileSync } from 'node:fs'
 import { readSound, run, scratchFile } from './files'
 import { rate, type Samples } from './samples'
 
@@ -21,15 +22,29 @@ const lift = (sound: Samples, melody: readonly number[]): Samples => {
 }
 
 /** A teacher's voice. It speaks slowly, above all single words, since lifting it makes it faster again. */
-export const sayEnglish = (text: string, melody: readonly number[] = [1.1, 1.16, 1.08]): Samples => {
-  const voice = '(voice_cmu_us_slt_arctic_hts)'
+const useVoice = (text: string) => {
   const pace = text.includes(' ') ? 0.72 : 0.56
-  const slowly = `(set! hts_engine_params (cons (list "-r" ${pace}) hts_engine_params))`
+  return `(voice_cmu_us_slt_arctic_hts) (set! hts_engine_params (cons (list "-r" ${pace}) hts_engine_params))`
+}
+
+export const sayEnglish = (text: string, melody: readonly number[] = [1.1, 1.16, 1.08]): Samples => {
   const file = scratchFile('english.wav')
-  run('text2wave', ['-eval', `(begin ${voice} ${slowly})`, '-o', file], text)
+  run('text2wave', ['-eval', `(begin ${useVoice(text)})`, '-o', file], text)
   // Its hard consonants and loud vowels are held back.
   const even = 'acompressor=threshold=-22dB:ratio=2:attack=5:release=80,alimiter=limit=0.2:level=false:attack=1:release=40'
   return lift(withoutSilence(readSound(file, `highpass=f=150,highpass=f=150,treble=g=3:f=4500,${even}`)), melody)
+}
+
+/** When each word of a sentence begins, as shares of the time from the first word to the end of the last. */
+export const timeEnglish = (text: string) => {
+  const script = scratchFile('words.scm')
+  const tell = '(format t "%s %f %f\\n" (item.name word) (item.feat word "word_start") (item.feat word "word_end"))'
+  const speak = `(set! spoken (utt.synth (Utterance Text ${JSON.stringify(text)})))`
+  writeFileSync(script, `${useVoice(text)} ${speak} (mapcar (lambda (word) ${tell}) (utt.relation.items spoken 'Word))`)
+  const lines = run('festival', ['-b', script]).stdout.toString().trim().split('\n')
+  const words = lines.map((line) => line.split(' '))
+  const [start, end] = [Number(words[0]![1]), Number(words.at(-1)![2])]
+  return words.map(([name, begin]) => ({ name: name!, begin: (Number(begin) - start) / (end - start) }))
 }
 
 /** Takes pinyin with the numbers of its tones: "ni3 hao3". */

@@ -2,6 +2,7 @@ import { sum, sumBy } from 'es-toolkit'
 import { Hono } from 'hono'
 import { AppId } from '../../src/core/constants/subjectIds'
 import type { Learner } from '../core/records'
+import { done, refuse } from '../core/replies'
 import type { SignedIn } from '../core/school'
 import type { QueryArea } from './graphql'
 
@@ -21,7 +22,7 @@ const summarize = ({ credits, appointments, consumptions }: Learner, appIds: App
   return { left, frozen, used, trialLeft: Math.min(trial, left) }
 }
 
-/** A learner's right to lessons: memberships and credits. */
+/** A learner's right to lessons: memberships, credits and courses of a season. */
 export const credits = new Hono<SignedIn>()
   .get('/s/memberships', (c) => {
     const never = { expiredAt: null, trialExpiredAt: null, status: 0 }
@@ -29,6 +30,17 @@ export const credits = new Hono<SignedIn>()
     return c.json({ serverTime: c.var.school.clock.now(), ...membership })
   })
   .get('/s/my/products/summary', (c) => c.json(summarize(c.var.learner, readIds(c.req.query('appIds')))))
+  .get('/s/my/products/left', (c) =>
+    c.json({ total: sum(readIds(c.req.query('ids')).map((id) => c.var.learner.products[id] ?? 0)) }),
+  )
+  /** Given once. */
+  .post('/s/my/products/:id/privilege', (c) => {
+    const { products } = c.var.learner
+    const id = Number(c.req.param('id'))
+    if (products[id]) refuse(400, 'privilege.created')
+    products[id] = 1
+    return done(c)
+  })
 
 type PageQuery = { page?: number; pageSize?: number; includeCancelled?: number }
 

@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { isFinishedLesson } from '../../src/core/constants/lessons'
 import type { SignedIn } from '../core/school'
+import { recommendThemes } from '../demo/englishCourses'
 
 /** What the school thinks a learner should do next, and which textbooks come with their courses. */
 export const recommendations = new Hono<SignedIn>()
@@ -14,8 +15,7 @@ export const recommendations = new Hono<SignedIn>()
       }),
     )
   })
-  /** No theme course runs at the moment. */
-  .get('/s/recommendCourses', (c) => c.json([]))
+  .get('/s/recommendCourses', (c) => c.json(recommendThemes(c.var.school.clock.now())))
   .get('/s/textbooks', (c) =>
     c.json({ results: c.var.learner.courses.map(({ course, enabled }) => ({ courseId: course.id, status: enabled ? 0 : 1 })) }),
   )

@@ -1,4 +1,4 @@
-import { meanBy } from 'es-toolkit'
+import { meanBy, pick } from 'es-toolkit'
 import { type Context, Hono } from 'hono'
 import { LessonStatus } from '../../src/core/constants/lessons'
 import { AppId } from '../../src/core/constants/subjectIds'
@@ -6,7 +6,7 @@ import { MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId } from '../../sr
 import { UPGRADE_STATUS_DONE, UPGRADE_TEST_PASS_SCORE } from '../../src/core/constants/tests'
 import type { StudentTask } from '../../src/core/models/studentTasks'
 import type { TestInfo, TestSubmission } from '../../src/core/models/testModel'
-import type { TestSummary } from '../../src/core/models/userLessonModel'
+import type { LessonProgress, TestSummary } from '../../src/core/models/userLessonModel'
 import type { Learner, OwnCourse, ScoredAnswers } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
@@ -18,7 +18,8 @@ import { advanceTasks } from './tasks'
 
 type Asked = Context<SignedIn>
 const getNumber = (c: Context, name: string) => Number(c.req.param(name))
-const getLessonIds = ({ chapters }: OwnCourse['course']) => chapters.flatMap(({ lessons }) => lessons.map(({ id }) => id))
+const getLessons = ({ chapters }: OwnCourse['course']) => chapters.flatMap(({ lessons }) => lessons)
+const getLessonIds = (course: OwnCourse['course']) => getLessons(course).map(({ id }) => id)
 
 /** The questions, the same for everybody. */
 export const testSets = new Hono<Open>()
@@ -31,24 +32,33 @@ export const testSets = new Hono<Open>()
 
 /** Answers come combo by combo; a test is done when there are some to each. */
 const keepAnswers = async (c: Asked, name: string, { tests }: TestInfo) => {
-  const { testSummary, tests: answers } = (await readBody(c)) as Partial<TestSubmission>
+  const { testSummary, tests: answers, lessonIds = [], testLessonIds = [] } = (await readBody(c)) as Partial<TestSubmission>
   if (!testSummary || !tests.some(({ id }) => id === answers?.testId)) refuse(400, 'invalid.request')
-  const { answers: kept } = needCourse(c)
+  const { answers: kept, course } = needCourse(c)
   const scored = {
     ...answers!,
+    lessonIds,
+    testLessonIds,
     lessonId: getNumber(c, 'lessonId') || 0,
     score: testSummary.score,
     category: testSummary.category,
   }
   kept[name] = [...(kept[name] ?? []).filter(({ testId }) => testId !== scored.testId), scored]
-  return summarize(kept[name], tests.length)
+  return summarize(course, kept[name], tests.length)
 }
 
-const summarize = (answers: ScoredAnswers[], amount: number): TestSummary => ({
-  ...Object.fromEntries(answers.map(({ category, score }) => [category, score])),
-  progress: Math.round((100 * answers.length) / amount),
-  overall: Math.round(meanBy(answers, ({ score }) => score)),
-})
+/** Wrong answers name the lessons to learn again, and those whose practice is enough. */
+const summarize = (course: OwnCourse['course'], answers: ScoredAnswers[], amount: number): TestSummary => {
+  const find = (ids: number[]) =>
+    getLessons(course).flatMap((lesson) => (ids.includes(lesson.id) ? [pick(lesson, ['id', 'name'])] : []))
+  return {
+    ...Object.fromEntries(answers.map(({ category, score }) => [category, score])),
+    progress: Math.round((100 * answers.length) / amount),
+    overall: Math.round(meanBy(answers, ({ score }) => score)),
+    lessons: find(answers.flatMap(({ lessonIds }) => lessonIds)),
+    testLessons: find(answers.flatMap(({ testLessonIds }) => testLessonIds)),
+  }
+}
 
 /** The tasks that ask for a test. Those of units and levels earn by the score. */
 const before = [TaskId.Preview, MathK12TaskId.Preview]
@@ -97,7 +107,7 @@ const moveUp = ({ profile, courses: owned }: Learner, { course }: OwnCourse) => 
 const summarizeCourse = ({ course, answers }: OwnCourse) => {
   const { tests } = getCourseTests(course.id, getLessonIds(course))
   const given = answers.courseTests ?? []
-  return given.length ? summarize(given, tests.length) : undefined
+  return given.length ? summarize(course, given, tests.length) : undefined
 }
 
 /** What learners answered, and what that changes. */
@@ -128,8 +138,12 @@ export const testResults = new Hono<SignedIn>()
     const found = needCourse(c)
     const summary = await keepAnswers(c, 'courseTests', getCourseTests(found.course.id, getLessonIds(found.course)))
     payTasks(c.var.learner, summary, (params) => params.courseId === found.course.id, [TaskId.UpgradeTest])
-    const { progress, overall = 0 } = summary
+    const { progress, overall = 0, lessons = [] } = summary
     if (progress === 100 && overall >= UPGRADE_TEST_PASS_SCORE) moveUp(c.var.learner, found)
+    else if (progress === 100) {
+      const isWeak = ({ lessonId }: LessonProgress) => lessons.some(({ id }) => id === lessonId)
+      for (const lesson of found.lessons.filter(isWeak)) lesson.status = LessonStatus.Reset
+    }
     return done(c)
   })
   .post('/s/progress/courses/:id/courseTests/reset', (c) => {

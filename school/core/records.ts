@@ -6,7 +6,7 @@ import type { Course } from '../../src/core/models/courseModel'
 import type { UserFigurePart } from '../../src/core/models/figurePartsModels'
 import type { Membership } from '../../src/core/models/membershipsModel'
 import type { StudentTask } from '../../src/core/models/studentTasks'
-import type { TestRecord } from '../../src/core/models/testModel'
+import type { TestRecord, TestSubmission } from '../../src/core/models/testModel'
 import type { LessonProgress } from '../../src/core/models/userLessonModel'
 import type { UserProfile } from '../../src/core/models/userModel'
 import type { KeptPassword } from './passwords'
@@ -41,6 +41,8 @@ export type Learner = {
   /** By subject; missing where there never was one. */
   memberships: Partial<Record<AppId, Omit<Membership, 'serverTime'>>>
   credits: CreditPackage[]
+  /** How many are left of other products, by the product's id. */
+  products: Record<number, number>
   consumptions: Consumption[]
   camps: CampInfo[]
   headFrames: UserFigurePart[]
@@ -60,7 +62,7 @@ export type OwnCourse = {
   /** By test: `tests/1402`, `preTests/1402` or `courseTests`. */
   answers: Record<string, ScoredAnswers[]>
 }
-export type ScoredAnswers = TestRecord & { score: number; category: string }
+export type ScoredAnswers = TestRecord & Pick<TestSubmission, 'lessonIds' | 'testLessonIds'> & { score: number; category: string }
 
 /** A planned class, whoever comes to it. */
 export type Schedule = Omit<IncomingAppointment, 'scheduleId' | 'status'>
@@ -100,6 +102,7 @@ export const createLearner = (facts: Partial<Profile> & { id: number }): Learner
   tasks: [],
   memberships: {},
   credits: [],
+  products: {},
   consumptions: [],
   camps: [],
   headFrames: [],

@@ -93,8 +93,8 @@ export const momosThings: Belongings = (now, classes) => {
       ]),
       ...setTasks(now, AppId.Art, [
         [ArtTaskId.HaveClassOnTime, 20, art],
-        [ArtTaskId.Submit, 20, past(2202, { roomId: 820_022 })],
-        [ArtTaskId.Comments, 10, past(2201, { roomId: 820_021, evaluatedAt: now - hour })],
+        [ArtTaskId.Submit, 20, past(2302, { roomId: 820_022 })],
+        [ArtTaskId.Comments, 10, past(2301, { roomId: 820_021, evaluatedAt: now - hour })],
       ]),
       ...setTasks(now, AppId.Math, [
         [MathK12TaskId.HaveClassOnTime, 20, math],
@@ -126,6 +126,8 @@ export const leosThings: Belongings = (now, classes) => ({
   tasks: setTasks(now, AppId.Math, [[MathK12TaskId.HaveClassOnTime, 20, toClass(classes[0]!)]]),
   memberships: { [AppId.Reading]: { expiredAt: null, trialExpiredAt: now + 5 * day, status: 0 } },
   credits: [{ appId: AppId.Reading, amount: 2, isTrial: true }],
+  // The theme courses and those of the winter.
+  products: { 2015: 1, 2119: 1 },
 })
 
 /** Her reading membership rests; she has nothing to do. */

@@ -39,6 +39,7 @@ export const course = (
   const chapters = Object.entries(units).map(([name, lessons], index) => ({
     id: facts.id * 100 + index,
     name,
+    description: lessons[0]?.description,
     logoUri: lessons[0]?.logoUri ?? '',
     lessons: lessons.map((entry): LessonSummary => {
       const id = lessonId++

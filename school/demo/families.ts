@@ -1,8 +1,19 @@
 import type { Account, OwnCourse, Profile } from '../core/records'
 import { type Belongings, elenasThings, leosThings, momosThings, yayasThings } from './belongings'
-import { generalTwo, levelFour, mathThree } from './courses'
-import { type Lesson, lessons, rooms } from './lessons'
-import { artTwo, levelOne, oneToOneFour, reachOne, readingOne, speculativeOne, speechOne, spelling } from './otherCourses'
+import { generalTwo, mathThree } from './courses'
+import {
+  levelFive,
+  levelFour,
+  levelFourFailed,
+  levelFourPassed,
+  levelOne,
+  levelTwelve,
+  levelTwelvePassed,
+  levelTwo,
+  starterSeries,
+} from './englishLearners'
+import { findEnglishLesson, type Lesson, lessons, rooms } from './lessons'
+import { artTwo, oneToOneFour, reachOne, readingOne, speculativeOne, speechOne, spelling } from './otherCourses'
 
 export type DemoLearner = Partial<Profile> & {
   id: number
@@ -38,7 +49,7 @@ const { hello, redKite, busyWeek, rainyDay, flyingFish, goodStory, littleStar, s
 const { weekend, market, letter, comeFrom, week } = lessons
 const momo = { id: 100_101, nickname: 'Momo', localNickname: '莫莫', age: 7, diamonds: 1234, ...looksLike('girl') }
 const leo = { id: 100_102, nickname: 'Leo', localNickname: '乐乐', age: 9, diamonds: 860, ...looksLike('boy') }
-const yaya = { id: 100_103, nickname: 'Yaya', localNickname: '丫丫', age: 5, diamonds: 95, ...looksLike('girl') }
+const yaya = { id: 100_103, nickname: 'Yaya', age: 5, diamonds: 95, ...looksLike('girl') }
 const elena = { id: 100_201, nickname: 'Elena', appVersion: '', oneOnOne: true, age: 34, diamonds: 0, ...looksLike('adult') }
 const mina = { id: 100_301, nickname: 'Mina', countryId: 82, age: 8, diamonds: 410, ...looksLike('girl') }
 const ayse = { id: 100_401, nickname: 'Ayse', countryId: 90, age: 10, diamonds: 300, ...looksLike('girl') }
@@ -57,6 +68,26 @@ const five = ['Anan', 'Bibi', 'Coco', 'Didi', 'Emmy'].map((nickname, index) => (
   nextClass: redKite,
   tomorrow: hello,
 })) as Family['learners']
+
+const studiesEnglish = (
+  id: number,
+  nickname: string,
+  age: number,
+  level: number,
+  courses: OwnCourse[],
+  nextLessonId: number,
+  tomorrowsLessonId: number,
+): DemoLearner => ({
+  ...looksLike(id % 2 ? 'girl' : 'boy'),
+  ...learns(level, 0),
+  id,
+  nickname,
+  age,
+  diamonds: 10 * age,
+  courses,
+  nextClass: findEnglishLesson(nextLessonId),
+  tomorrow: findEnglishLesson(tomorrowsLessonId),
+})
 
 /** A child of every subject. */
 const momosCourses = [...levelFour, mathThree, artTwo, speechOne, speculativeOne, readingOne, spelling, reachOne]
@@ -118,7 +149,7 @@ export const families: Family[] = [
       {
         ...elena,
         ...learns(2, 23),
-        courses: generalTwo,
+        courses: [...levelTwo, ...generalTwo],
         nextClass: weekend,
         tomorrow: market,
         later: elenasWeek,
@@ -155,5 +186,35 @@ export const families: Family[] = [
     about: 'China: a family of five children',
     account: { mobile: '8613800000005' },
     learners: five,
+  },
+  {
+    login: '13800000006',
+    about: 'China: Bobo and Cici near the end of a level, Dudu at the end of the last one',
+    account: { mobile: '8613800000006' },
+    learners: [
+      studiesEnglish(100_801, 'Bobo', 9, 5, levelFive(7), 1508, 1509),
+      studiesEnglish(100_802, 'Cici', 9, 5, levelFive(8), 1509, 1510),
+      studiesEnglish(100_803, 'Dudu', 14, 12, levelTwelve, 2208, 2209),
+    ],
+  },
+  {
+    login: '13800000007',
+    about: 'China: Nono, who has not begun phonics, Keke in the Starter series, and Sisi, who is new',
+    account: { mobile: '8613800000007' },
+    learners: [
+      studiesEnglish(100_901, 'Nono', 7, 2, levelTwo, 1210, 1213),
+      studiesEnglish(100_902, 'Keke', 4, 1, starterSeries, 802, 803),
+      { ...studiesEnglish(100_903, 'Sisi', 6, 0, [], 1101, 1102), survey: null, userApps: {} },
+    ],
+  },
+  {
+    login: '13800000008',
+    about: 'China: three who did the test of a level: Gigi, who failed, Pepe, who passed, and Wawa, who passed the last one',
+    account: { mobile: '8613800000008' },
+    learners: [
+      studiesEnglish(101_001, 'Gigi', 8, 4, levelFourFailed, 1407, 1408),
+      studiesEnglish(101_002, 'Pepe', 9, 5, levelFourPassed, 1501, 1502),
+      studiesEnglish(101_003, 'Wawa', 15, 12, levelTwelvePassed, 2208, 2209),
+    ],
   },
 ]

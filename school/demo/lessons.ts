@@ -3,6 +3,7 @@ import { CocosProd } from '../../src/core/constants/classroom'
 import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
 import { minute } from '../core/clock'
 import type { Schedule } from '../core/records'
+import { englishCourses } from './englishCourses'
 
 // What the demo learners are taught, by whom, and in which kind of room.
 
@@ -75,6 +76,18 @@ const lesson = (course: Course, id: number, picture: string, unit: number, chapt
   nameEn,
 })
 
+/** A lesson of the English courses, by its number. */
+export const findEnglishLesson = (lessonId: number): Lesson => {
+  for (const course of englishCourses) {
+    for (const [chapterIndex, { name: chapterName, lessons }] of course.chapters.entries()) {
+      const found = lessons.find(({ id }) => id === lessonId)
+      const facts = { ...englishL1, ...pick(course, ['id', 'seriesId', 'name', 'nameEn']) }
+      if (found) return { course: facts, chapterIndex, chapterName, ...pick(found, ['id', 'name', 'nameEn', 'logoUri']) }
+    }
+  }
+  throw new Error(`no English course has a lesson ${lessonId}`)
+}
+
 type CampLesson = { id: number; name: string; logoUri: string }
 /** A lesson of a camp, whose courses stand in the catalogue. */
 export const toCampLesson = (course: Omit<Course, 'subject' | 'teacher'>, { id, name, logoUri }: CampLesson): Lesson => ({
@@ -92,7 +105,7 @@ export const lessons = {
   redKite: lesson(englishL1, 1107, 'red_kite', 2, 'Colours', 'My Red Kite'),
   busyWeek: lesson(englishL4, 1407, 'busy_week', 1, 'Every Day', 'My Busy Week'),
   rainyDay: lesson(englishL4, 1408, 'rainy_day', 1, 'Every Day', 'A Rainy Day'),
-  flyingFish: lesson(artL2, 2203, 'flying_fish', 2, '第二单元 大海', '会飞的鱼', 'The Flying Fish'),
+  flyingFish: lesson(artL2, 2303, 'flying_fish', 2, '第二单元 大海', '会飞的鱼', 'The Flying Fish'),
   goodStory: lesson(speechL1, 3105, 'good_story', 1, '第一单元 讲故事', '讲一个好故事', 'Tell a Good Story'),
   littleStar: lesson(pianoL1, 1001, 'songs', 1, '', '小星星', 'Little Star'),
   sharingCake: lesson(mathL3, 4311, 'sharing_cake', 2, '第二单元 分数', '分蛋糕', 'Sharing a Cake'),

@@ -2,49 +2,11 @@ import { CocosProd } from '../../src/core/constants/classroom'
 import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
 import { LessonStatus } from '../../src/core/constants/lessons'
 import { BusinessType } from '../../src/core/constants/subjectIds'
-import { course, learn, lesson, own, review } from './courseBuilder'
+import { course, learn, lesson, own } from './courseBuilder'
 
 // A course for each subject that has none in `courses.ts`, and how far a child is in it.
 
 const { Done, Skipped, Booked } = LessonStatus
-
-const baseL1 = course(
-  BusinessType.English,
-  1101,
-  { id: CourseId.BaseLevel1, seriesId: CourseSeriesId.Base, level: 1, name: '英语 L1', nameEn: 'English L1' },
-  {
-    Hello: [
-      lesson('songs', 'The Alphabet Song', 'Sing the 26 letters.', '唱一唱26个字母。', { trial: true }),
-      lesson('hello', 'Hello, Friends', 'Say hello and tell your name.', '学会打招呼，说出自己的名字。'),
-      lesson('my_family', 'Mum, Dad and Me', 'Name the people at home.', '说出家里有谁。'),
-      lesson('at_school', 'My Bag', 'Name what is in your bag.', '说出书包里的东西。'),
-      lesson('hello', 'Unit 1 Review', 'Everything from this unit, in one story.', '用一个故事复习本单元的内容。', review),
-    ],
-    Colours: [
-      lesson('market', 'Red Apple, Green Pear', 'Name colours and fruit.', '说出颜色和水果。'),
-      lesson('red_kite', 'My Red Kite', 'Say which colour your toys have.', '说说玩具是什么颜色的。'),
-      lesson('animals', 'The Yellow Duck', 'Name animals and their colours.', '说出动物和它们的颜色。'),
-      lesson('red_kite', 'Unit 2 Review', 'Everything from this unit, in one story.', '用一个故事复习本单元的内容。', review),
-    ],
-  },
-)
-
-const baseL5 = course(
-  BusinessType.English,
-  1501,
-  { id: CourseId.BaseLevel5, seriesId: CourseSeriesId.Base, level: 5, name: '英语 L5', nameEn: 'English L5' },
-  {
-    'Long Ago': [
-      lesson('good_story', 'When I Was Little', 'Tell what you could do at three.', '说说三岁时会做什么。', { trial: true }),
-      lesson('space', 'The First Rocket', 'Tell what happened, and when.', '讲清楚发生了什么，在什么时候。'),
-      lesson('good_story', 'Unit 1 Review', 'Everything from this unit, in one story.', '用一个故事复习本单元的内容。', review),
-    ],
-    'Bigger and Smaller': [
-      lesson('animals', 'The Fastest Runner', 'Compare three animals.', '比较三种动物。'),
-      lesson('market', 'Cheaper, Please', 'Compare prices and choose.', '比较价格，再做选择。'),
-    ],
-  },
-)
 
 const oneToOneL4 = course(
   BusinessType.English,
@@ -80,7 +42,7 @@ const reachL1 = course(
 
 const artL2 = course(
   BusinessType.Art,
-  2201,
+  2301,
   {
     id: CourseId.ArtLevel2,
     seriesId: CourseSeriesId.Art,
@@ -191,12 +153,11 @@ const dailySpelling = course(
   },
 )
 
-export const otherCourses = [baseL1, baseL5, oneToOneL4, reachL1, artL2, speechL1, speculativeL1, readingL1, dailySpelling]
+export const otherCourses = [oneToOneL4, reachL1, artL2, speechL1, speculativeL1, readingL1, dailySpelling]
 
 const online = { roomId: 820_001, roomTypeId: 2 }
 
-export const levelOne = [own(baseL1, [learn(1101, Done, online), learn(1102, Booked)], true)]
-export const artTwo = own(artL2, [learn(2201, Done, online), learn(2202, Done, online), learn(2203, Booked)], true)
+export const artTwo = own(artL2, [learn(2301, Done, online), learn(2302, Done, online), learn(2303, Booked)], true)
 export const speechOne = own(speechL1, [learn(3101, Done, online), learn(3102, Skipped), learn(3105, Booked)], true)
 export const speculativeOne = own(speculativeL1, [learn(5101, Done, online)], true)
 export const readingOne = own(readingL1, [learn(7101, Done, online), learn(7102, Done, online), learn(7103, Done, online)], true)

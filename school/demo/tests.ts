@@ -102,6 +102,16 @@ const afterLessons: Record<number, Combo[]> = {
     combo(Grammar, choose('My cat … milk.', 'likes', 'like', 'liking'), order('What do you do on Sunday?')),
     combo(Reading, judge('Ben has a dog and two cats. Ben has three pets.', true, 'One dog and two cats are three.')),
   ],
+  2201: [
+    combo(Vocabulary, choose('A trip to the moon and back is a …', 'journey', 'journal', 'jury')),
+    combo(
+      Grammar,
+      choose('If we … a rocket, we would fly to Mars.', 'had', 'have', 'has'),
+      order('It has never been done before.'),
+    ),
+  ],
+  2204: [combo(Reading, judge('"He kept his word" means that he said nothing.', false, 'He did what he had promised.'))],
+  2205: [combo(Spelling, spell('letter', 'letter_home'))],
 }
 
 /** Exercises that the classroom engine plays, for math lessons and units. */
@@ -114,9 +124,13 @@ export const getLessonTests = (lessonId: number, isPreview: boolean): TestInfo =
 export const getUnitTests = (chapterId: number): TestInfo => ({ tests: [], testv2: getExercises(chapterId) })
 const getExercises = (id: number) => (engineExercises.has(id) ? [{ id }] : [])
 
-/** The test of a level asks what its lessons asked. */
+/** The test of a level asks what its lessons asked, and a wrong answer points back to them. */
 export const getCourseTests = (courseId: number, lessonIds: number[]) =>
   toInfo(
     courseId,
-    lessonIds.flatMap((id) => afterLessons[id] ?? []),
+    lessonIds.flatMap((id) =>
+      (afterLessons[id] ?? []).map(({ category, tests }) =>
+        combo(category, ...tests.map((question) => ({ ...question, refLessons: [{ id }] }))),
+      ),
+    ),
   )

@@ -1,5 +1,5 @@
-// Makes the films that the players are tried with, and ten words to listen to: `npx tsx school/media/make.ts`.
-// Needs ffmpeg and festival; the school itself only serves the results.
+// Makes the films that the players are tried with: `npx tsx school/media/make.ts`. Needs ffmpeg; the school itself only
+// serves the results.
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { join } from 'node:path'
@@ -8,9 +8,6 @@ import { color } from '../../art/palette'
 import { bush, cloud, flower, hill, roundTree, sun } from '../../art/pieces/nature'
 import { airBalloon, balloon } from '../../art/pieces/things'
 import { at, box, type Drawing, down, scatter } from '../../art/shapes'
-import { writeSound } from '../../art/sounds/files'
-import { inRoom, trim } from '../../art/sounds/samples'
-import { sayEnglish } from '../../art/sounds/speech'
 import { picture, toSvg } from '../../art/svg'
 import { tuki } from '../../art/tuki'
 import { cheering, waving } from '../../art/tuki/poses'
@@ -124,10 +121,7 @@ const count =
     ]
   }
 
-const words = ['apple', 'bird', 'cat', 'dog', 'egg', 'fish', 'hat', 'moon', 'sun', 'tree']
-
 const make = async () => {
-  for (const word of words) writeSound(join(__dirname, `app/words/${word}.mp3`), trim(inRoom(sayEnglish(word), 0.08)), -18)
   for (const total of [1, 2, 3]) await writeFilm(`count_${total}`, 10, count(total))
   await writeFilm('day_on_the_hill', 90, dayOnTheHill)
 }

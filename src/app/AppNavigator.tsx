@@ -1,7 +1,7 @@
 import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import { Suspense, useEffect } from 'react'
-import { Easing } from 'react-native'
+import { Easing, StyleSheet } from 'react-native'
 import { compareVersion } from '@/core/utils'
 import { i18n } from '@/i18n'
 import { onBackKey } from '@/platform/backKey'
@@ -52,7 +52,7 @@ export const AppNavigator = () => {
   return (
     <NavigationContainer ref={navigator} onReady={openAddressed} documentTitle={{ formatter: () => i18n.t('common:appName') }}>
       <Stack.Navigator
-        screenOptions={{ headerShown: false, gestureEnabled: false, ...getTransitionConfig() }}
+        screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle: styles.screen, ...getTransitionConfig() }}
         screenLayout={({ children }) => <Suspense fallback={<Spin animating type="system" />}>{children}</Suspense>}
       >
         {screens.map(([name, Screen]) => (
@@ -62,3 +62,8 @@ export const AppNavigator = () => {
     </NavigationContainer>
   )
 }
+
+const styles = StyleSheet.create({
+  // A browser would let it grow with its content; here the parts of a screen scroll, never the whole.
+  screen: { flex: 1, minHeight: 0 },
+})

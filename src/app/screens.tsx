@@ -1,12 +1,15 @@
 import type { RouteProp } from '@react-navigation/native'
 import { type ComponentType, lazy } from 'react'
+import { CourseSeriesId } from '@/core/constants/courses'
 import { HomePage } from '@/tablet/home/HomePage'
 import type { RouteName, RouteParams } from '@/tablet/routes'
+import { bySeries } from './bySeries'
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has properties of its own, which its route names
 type Screen = ComponentType<any>
 type Load = () => Promise<{ default: Screen }>
 
+const { Art, Speech, MathK12, Speculative } = CourseSeriesId
 const notBuilt: Load = () => import('@/tablet/notBuilt/NotBuiltPage')
 
 /** Where each screen comes from. Only the home page is there from the start; the others come when they are opened. */
@@ -38,10 +41,10 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   OrderDetailPage: notBuilt,
   RewardDetailPage: notBuilt,
 
-  MajorCoursePage: notBuilt,
-  CourseIntroPage: notBuilt,
-  MinorCoursePage: notBuilt,
-  ActivityCoursePage: notBuilt,
+  MajorCoursePage: () => import('@/tablet/english/majorCourse/MajorCoursePage'),
+  CourseIntroPage: () => import('@/tablet/english/courseIntro/CourseIntroPage'),
+  MinorCoursePage: () => import('@/tablet/english/minorCourse/MinorCoursePage'),
+  ActivityCoursePage: () => import('@/tablet/english/activityCourse/ActivityCoursePage'),
   StudyResourcePage: notBuilt,
   ChildrenSongsPage: notBuilt,
   ChildrenSongsDetailPage: notBuilt,
@@ -56,9 +59,9 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   PlacementTestTestPage: notBuilt,
   PlacementTestResultPage: notBuilt,
   PlacementTestReadyPage: notBuilt,
-  UnitTestResultPage: notBuilt,
-  UpgradeTestResultPage: notBuilt,
-  GradeTestResultPage: notBuilt,
+  UnitTestResultPage: () => import('@/tablet/english/testResult/UnitTestResultPage'),
+  UpgradeTestResultPage: () => import('@/tablet/english/testResult/UpgradeTestResultPage'),
+  GradeTestResultPage: () => import('@/tablet/english/testResult/GradeTestResultPage'),
   ClassPage: notBuilt,
   ClassLessonPage: notBuilt,
   PromotionCoursePage: notBuilt,
@@ -114,8 +117,16 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   AdultEnglishFollowingTeacherPage: notBuilt,
   AdultEnglishTeacherDetailPage: notBuilt,
 
-  LessonDetailPage: notBuilt,
-  LevelListPage: notBuilt,
+  LessonDetailPage: bySeries(() => import('@/tablet/english/lessonDetail/EnglishLessonDetailPage'), {
+    [Art]: notBuilt,
+    [Speech]: notBuilt,
+    [MathK12]: notBuilt,
+    [Speculative]: notBuilt,
+  }),
+  LevelListPage: bySeries(() => import('@/tablet/english/levelList/EnglishLevelListPage'), {
+    [Art]: notBuilt,
+    [Speech]: notBuilt,
+  }),
   TestPageV2: notBuilt,
 }
 

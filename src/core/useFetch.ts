@@ -1,38 +1,32 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
+import { type LoadState, useLoad } from './useLoad'
 
-export type FetchState = { loading: boolean; ready: boolean; netError: boolean; onRetryFetch(): void }
+export type FetchState = LoadState & { onRetryFetch(): void }
 
 /**
  * Loads what a screen needs as soon as it shows, and tells the page's frame how that goes.
- * Every run uses the functions of the first drawing. Only the last run counts, and none once the screen has gone.
+ * Every run uses the functions of the first drawing.
  */
 export const useFetch = <T>(fetcher?: () => Promise<T>, onData?: (data: T) => void): FetchState => {
-  const [state, setState] = useState({ loading: true, ready: false, netError: false })
-  const runs = useRef(0)
-
-  const onRetryFetch = useRef(async () => {
-    if (!fetcher) return
-    runs.current += 1
-    const run = runs.current
-    const counts = () => run === runs.current
-    setState(({ netError }) => ({ loading: true, ready: false, netError }))
-    try {
-      const data = await fetcher()
-      if (!counts()) return
-      onData?.(data)
-      setState({ loading: false, ready: true, netError: false })
-    } catch (error) {
-      console.log('use fetch error=', error)
-      if (counts()) setState({ loading: false, ready: false, netError: true })
-    }
+  const { state, run } = useLoad({ loading: true, ready: false, netError: false })
+  const onRetryFetch = useRef(() => {
+    if (fetcher) run(fetcher, { loading: true, ready: false }, onData)
   }).current
+  useEffect(onRetryFetch, [onRetryFetch])
+  return { ...state, onRetryFetch }
+}
 
-  useEffect(() => {
-    onRetryFetch()
-    return () => {
-      runs.current += 1
-    }
-  }, [onRetryFetch])
-
+/**
+ * Loads what a part of a screen needs, and loads again whenever one of the dependencies changes. What shows stays
+ * until the new load has failed.
+ */
+export const useAsyncLoad = (dependencies: unknown[], load: () => Promise<unknown>): FetchState => {
+  const { state, run } = useLoad({ loading: false, ready: false, netError: false })
+  const newest = useRef(load)
+  newest.current = load
+  // A loader that throws at once fails like any other.
+  const onRetryFetch = useRef(() => void run(async () => newest.current(), { loading: true })).current
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when to load
+  useEffect(onRetryFetch, dependencies)
   return { ...state, onRetryFetch }
 }

@@ -14,8 +14,7 @@ type TestHome = Lesson & {
   isActiveCourse?: boolean
   appId?: AppId
 }
-type TestResult = Lesson & { appId?: AppId; isActiveCourse?: boolean }
-type Level = { id?: number; seriesId?: CourseSeriesId; levelSelectCallback?(level: number): void }
+type Level = { id?: number; seriesId?: CourseSeriesId; hideStarter?: boolean; levelSelectCallback?(courseId: number): void }
 type Booking = { courseId?: number; chapterId?: number; lessonId?: number }
 
 export type RouteParams = {
@@ -74,9 +73,9 @@ export type RouteParams = {
   PlacementTestTestPage: { gradeTestData: unknown; fileList: unknown; showWarmUpPage?: boolean }
   PlacementTestResultPage: undefined
   PlacementTestReadyPage: { pageType: unknown; onHidePage?(): void; onRealStartEvent?(): void }
-  UnitTestResultPage: TestResult
-  UpgradeTestResultPage: TestResult
-  GradeTestResultPage: TestResult
+  UnitTestResultPage: Lesson & { isAdultStyle?: boolean }
+  UpgradeTestResultPage: Course & { appId?: AppId; isActiveCourse?: boolean; justFinished?: boolean; lastUserLevel?: number }
+  GradeTestResultPage: Course
   ClassPage: undefined
   ClassLessonPage: { lessonId: number }
   PromotionCoursePage: undefined

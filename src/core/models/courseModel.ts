@@ -21,7 +21,7 @@ export type LessonSummary = {
 }
 
 /** A unit of a course. */
-export type CourseChapter = { id: number; name: string; logoUri: string; lessons: LessonSummary[] }
+export type CourseChapter = { id: number; name: string; description?: string; logoUri: string; lessons: LessonSummary[] }
 
 export type Course = {
   id: number
@@ -33,6 +33,8 @@ export type Course = {
   level: number
   abbreviation: string
   logoUri: string
+  /** An upright card, for the courses that go along with others. */
+  appLogoUri?: string
   published: boolean
   /** A product named here comes before the subject's own. */
   meta: { cocosProd?: CocosProd } | null

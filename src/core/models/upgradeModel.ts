@@ -8,6 +8,8 @@ import type { TestSummary } from './userLessonModel'
 export type UpgradeSummary = {
   courseId: number
   courseTestStatus: number
+  /** The school's verdict, where it gives one; else the score decides. */
+  upgrade?: boolean | null
   summary?: TestSummary
   reviewSummary?: TestSummary
 }

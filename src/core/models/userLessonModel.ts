@@ -9,8 +9,12 @@ export type TestSummary = Partial<Record<TestCategoryType, number>> & {
   overall?: number
   /** How much of the test is done. */
   progress?: number
-  /** What a unit test covered. */
-  testLessons?: { name: string }[]
+  /** The lessons whose practice a test sends the learner back to. */
+  testLessons?: { id: number; name: string }[]
+  /** The test of a level only: the lessons to learn again, and words a minute in its two readings. */
+  lessons?: { id: number; name: string }[]
+  readingFluency?: number
+  grammarFluency?: number
 }
 
 /** How far the learner is in a lesson. */

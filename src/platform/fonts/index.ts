@@ -11,6 +11,7 @@ export type { Face, FontStyle } from './types'
 const files: Record<string, number> = {
   'en/GothamRounded-Book': Nunito_600SemiBold,
   'en/GothamRounded-Medium': Nunito_800ExtraBold,
+  'en/TANGYUANTIANDONG': Nunito_800ExtraBold,
   'test/ComicSansMS': ComicNeue_700Bold,
   'test/manuscript': handwriting,
 }

@@ -22,6 +22,7 @@ const faces: [family: string, weight: FontStyle['fontWeight'], file: number, let
   ['Gotham Rounded', 'bold', bold, latin],
   ['Gotham Rounded', 'bold', boldExtended, latinExtended],
   ['Gotham Rounded', 'bold', boldVietnamese, vietnamese],
+  ['TANGYUANTIANDONG', 'normal', bold, latin],
   ['Comic Sans MS', 'normal', comic, latin],
   ['Zarvo Manuscript RJ 2.0', 'normal', manuscript, latin],
 ]

@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native'
 import type { LoopProps } from './types'
 
 /** Moves its content over and over for as long as it is there. The display does it alone, whatever the app is busy with. */
-export const Loop = ({ duration, at, scale, x, y, style, children }: LoopProps) => {
+export const Loop = ({ duration, at, scale, x, y, opacity, style, children }: LoopProps) => {
   const progress = useRef(new Animated.Value(0)).current
   const end = at.at(-1) ?? 0
   useEffect(() => {
@@ -19,5 +19,5 @@ export const Loop = ({ duration, at, scale, x, y, style, children }: LoopProps) 
     ...(y ? [{ translateY: follow(y) }] : []),
     ...(scale ? [{ scale: follow(scale) }] : []),
   ]
-  return <Animated.View style={[style, { transform }]}>{children}</Animated.View>
+  return <Animated.View style={[style, { transform }, opacity && { opacity: follow(opacity) }]}>{children}</Animated.View>
 }

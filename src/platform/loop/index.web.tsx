@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import type { LoopProps } from './types'
 
 /** Moves its content over and over for as long as it is there. The browser does it alone, whatever the app is busy with. */
-export const Loop = ({ duration, at, scale, x, y, style, children }: LoopProps) => {
+export const Loop = ({ duration, at, scale, x, y, opacity, style, children }: LoopProps) => {
   const view = useRef<View>(null)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a loop keeps its way
   useEffect(() => {
@@ -11,6 +11,7 @@ export const Loop = ({ duration, at, scale, x, y, style, children }: LoopProps) 
     const end = at.at(-1) ?? 1
     const frames = at.map((point, index) => ({
       offset: point / end,
+      ...(opacity && { opacity: opacity[index] }),
       transform: `translate(${x?.[index] ?? 0}px, ${y?.[index] ?? 0}px) scale(${scale?.[index] ?? 1})`,
     }))
     const moving = node.animate?.(frames, { duration, iterations: Infinity, easing: 'ease-in-out' })

@@ -58,14 +58,11 @@ const createMemory = (): Vault => {
 }
 
 const canEncrypt = typeof indexedDB !== 'undefined' && typeof crypto !== 'undefined' && !!crypto.subtle
-let vault: Promise<Vault> | undefined
-const open = async () => {
-  vault ??= canEncrypt ? createVault().catch(createMemory) : Promise.resolve(createMemory())
-  return vault
-}
+/** It opens while the app starts, since the first thing that a home asks for is the login. */
+const vault = canEncrypt ? createVault().catch(createMemory) : Promise.resolve(createMemory())
 
 export const secureStore: Vault = {
-  read: async (name) => (await open()).read(name),
-  write: async (name, secret) => (await open()).write(name, secret),
-  remove: async (name) => (await open()).remove(name),
+  read: async (name) => (await vault).read(name),
+  write: async (name, secret) => (await vault).write(name, secret),
+  remove: async (name) => (await vault).remove(name),
 }

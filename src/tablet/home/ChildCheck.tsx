@@ -1,10 +1,14 @@
+import { retry } from 'es-toolkit'
 import { lazy, Suspense, useEffect, useState } from 'react'
 import { loadCurrentAccountStorage, loadUserIdWithAccount, saveUserIdWithAccount } from '@/core/account/rememberedLogin'
 import { switchChildModel } from '@/core/models/switchChildModel'
 import { userModel } from '@/core/models/userModel'
 import { isMultiSubject } from '@/core/utils'
 
-const SwitchChildSheet = lazy(async () => ({ default: (await import('../user-center')).SwitchChildSheet }))
+const SwitchChildSheet = lazy(async () => {
+  const { SwitchChildSheet } = await retry(() => import('../user-center'), { delay: 1000 })
+  return { default: SwitchChildSheet }
+})
 
 /** Whether a family has to say which child is here. From then on the account comes back to the child it was last used with. */
 const needsChoice = async (userId: number, appVersion?: string) => {

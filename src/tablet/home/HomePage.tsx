@@ -1,10 +1,11 @@
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { retry } from 'es-toolkit'
+import { useEffect, useState } from 'react'
 import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
 import { AppId } from '@/core/constants/subjects'
 import { appIdModel } from '@/core/models/appIdModel'
 import { EnterClassReminder } from '../classroom'
 import { PageBackgroundImage } from '../components/background'
-import { BasePage } from '../components/page'
+import { BasePage, Spin } from '../components/page'
 import { AdultEnglishHome } from './adultHome'
 import { AgreementAndPolicyController } from './agreement'
 import { AppList } from './appList'
@@ -13,9 +14,14 @@ import { ChildCheck } from './ChildCheck'
 import { useLearnersCountry } from './useLearnersCountry'
 import { useLoginWatch } from './useLoginWatch'
 
-/** Visitors do not see it, so it comes with the login. */
-const loadSubjectHome = () => import('./subjectHome')
-const DefaultContent = lazy(async () => ({ default: (await loadSubjectHome()).DefaultContent }))
+/** The home of a subject. Visitors do not see it, so it comes with the login, however bad the line is. */
+const useDefaultContent = (isLoggedIn: boolean) => {
+  const [subjectHome, setSubjectHome] = useState<typeof import('./subjectHome')>()
+  useEffect(() => {
+    if (isLoggedIn) retry(() => import('./subjectHome'), { delay: 1000 }).then(setSubjectHome)
+  }, [isLoggedIn])
+  return subjectHome?.DefaultContent
+}
 
 /** The first screen, which stays below all others. */
 export const HomePage = () => {
@@ -23,13 +29,10 @@ export const HomePage = () => {
   useLearnersCountry()
   const [isSwitching, setIsSwitching] = useState(false)
   const isLoggedIn = useIsLoggedIn()
+  const DefaultContent = useDefaultContent(isLoggedIn)
   const current = appIdModel.use((state) => state.appId)
   const appId = isLoggedIn ? current : AppId.AdultEnglish
   const isAdultStyle = appId === AppId.AdultEnglish
-
-  useEffect(() => {
-    if (isLoggedIn) loadSubjectHome()
-  }, [isLoggedIn])
 
   return (
     <BasePage
@@ -39,7 +42,8 @@ export const HomePage = () => {
       isAdultStyle={isAdultStyle}
       renderBackgroundImage={() => <PageBackgroundImage resizeMode="cover" {...getHomeBackground(appId)} />}
     >
-      <Suspense>{isAdultStyle ? <AdultEnglishHome /> : <DefaultContent />}</Suspense>
+      {isAdultStyle && <AdultEnglishHome />}
+      {!isAdultStyle && (DefaultContent ? <DefaultContent /> : <Spin animating />)}
       {isLoggedIn && <AppList />}
       <EnterClassReminder />
       <AgreementAndPolicyController />

@@ -31,6 +31,10 @@ type DropdownSelectProps<Option extends DropdownOption> = {
   backdropOpacity?: number
   baseViewOpacity?: number
   dropdownOptionHeight?: number
+  /** The height of the row that always shows, and of the others where they have none of their own. */
+  rowHeight?: number
+  iconSize?: number
+  radius?: number
   animateDuration?: number
   /** For an owner that closes the list: it does so by turning this off. */
   toggle?: boolean
@@ -50,7 +54,10 @@ export const DropdownSelect = <Option extends DropdownOption>({
   showBackdrop = false,
   backdropOpacity,
   baseViewOpacity,
-  dropdownOptionHeight = 50 * screenScale,
+  rowHeight = 50 * screenScale,
+  dropdownOptionHeight = rowHeight,
+  iconSize = 32 * screenScale,
+  radius = 16 * screenScale,
   animateDuration,
   toggle,
   onToggle,
@@ -95,7 +102,9 @@ export const DropdownSelect = <Option extends DropdownOption>({
 
   const drawOption = ({ icon, title }: Option, color: string, end?: ReactNode) => (
     <>
-      {!!icon && <Picture source={typeof icon === 'string' ? { uri: icon } : icon} style={styles.icon} />}
+      {!!icon && (
+        <Picture source={typeof icon === 'string' ? { uri: icon } : icon} style={{ width: iconSize, height: iconSize }} />
+      )}
       <Text bold numberOfLines={1} style={[styles.title, !autoFont && GothamFont.bold, { color }, optionTextStyle]}>
         {translate ? t(title as TextKey) : title}
       </Text>
@@ -124,8 +133,13 @@ export const DropdownSelect = <Option extends DropdownOption>({
         </Animated.View>
       )}
       <View style={[styles.control, style]}>
-        <View style={[styles.ground, { opacity: baseViewOpacity || 0.2 }]} />
-        <Touchable style={styles.current} disabled={list.length === 1} onPress={turn} aria-expanded={state === 'open'}>
+        <View style={[styles.ground, { borderRadius: radius, opacity: baseViewOpacity || 0.2 }]} />
+        <Touchable
+          style={[styles.current, { height: rowHeight }]}
+          disabled={list.length === 1}
+          onPress={turn}
+          aria-expanded={state === 'open'}
+        >
           {drawOption(current, theme.text_color_inverse, arrow)}
         </Touchable>
         {state !== 'closed' && (
@@ -168,13 +182,11 @@ const styles = StyleSheet.create({
     top: 28 * screenScale,
     right: 32 * screenScale,
     width: 132 * screenScale,
-    minHeight: 50 * screenScale,
   },
-  ground: { ...StyleSheet.absoluteFill, borderRadius: 16 * screenScale, backgroundColor: '#000000' },
-  current: { ...row, height: 50 * screenScale, paddingHorizontal: 12 * screenScale },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
+  current: { ...row, paddingHorizontal: 12 * screenScale },
   list: { overflow: 'hidden' },
   option: { ...row, paddingHorizontal: 12 * screenScale },
-  icon: { width: 32 * screenScale, height: 32 * screenScale },
   title: { flexShrink: 1, fontSize: 22 * screenScale },
   arrow: { width: 16 * screenScale, height: 16 * screenScale },
 })

@@ -38,14 +38,16 @@ export const HomeTabBar = ({ tabItems, hasBottomTips }: HomeTabBarProps) => {
       {getShownTabs(tabItems, { profile, courses, appId }).map(({ abbreviation, tail, ...item }) => (
         <Touchable key={item.name} style={styles.tab} onPress={() => open(item)}>
           <Picture source={item.icon} style={styles.icon} />
-          <Text bold style={styles.title} numberOfLines={1}>
-            {abbreviation ?? t(item.name)}
-            {!!tail && (
-              <Text bold style={styles.tail}>
-                {` ${tail}`}
-              </Text>
-            )}
-          </Text>
+          <View style={styles.label}>
+            <Text bold style={styles.title} numberOfLines={2}>
+              {abbreviation ?? t(item.name)}
+              {!!tail && (
+                <Text bold style={[styles.title, styles.tail]}>
+                  {` ${tail}`}
+                </Text>
+              )}
+            </Text>
+          </View>
         </Touchable>
       ))}
     </View>
@@ -69,12 +71,13 @@ const styles = StyleSheet.create({
     width: size(120),
     height: size(128),
     alignItems: 'center',
-    paddingTop: size(12),
+    paddingTop: size(9),
     borderRadius: size(26),
     backgroundColor: theme.fill_base,
     boxShadow: `0 ${size(6)}px 0 rgba(11, 79, 122, 0.14)`,
   },
   icon: { width: size(80), height: size(80) },
-  title: { marginTop: size(4), paddingHorizontal: size(6), color: '#3C4250', fontSize: size(17) },
-  tail: { color: theme.brandPrimary, fontSize: size(17) },
+  label: { flex: 1, justifyContent: 'center', paddingHorizontal: size(4) },
+  title: { color: '#3C4250', fontSize: size(17), lineHeight: size(18), textAlign: 'center' },
+  tail: { color: theme.brandPrimary },
 })

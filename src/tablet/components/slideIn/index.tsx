@@ -5,17 +5,18 @@ type SlideInProps = {
   /** How far from its place it starts, in layout points. */
   x?: number
   y?: number
+  /** In milliseconds. */
+  duration?: number
+  delay?: number
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** A section of the home, which glides into its place when it first appears. */
-export const SlideIn = ({ x = 0, y = 0, style, children }: SlideInProps) => {
+/** Glides into its place when it first appears. */
+export const SlideIn = ({ x = 0, y = 0, duration = 300, delay = 0, style, children }: SlideInProps) => {
   const shown = useRef(new Animated.Value(0)).current
-  useEffect(() => {
-    const glide = { toValue: 1, duration: 300, easing: Easing.out(Easing.quad), useNativeDriver: true }
-    Animated.timing(shown, glide).start()
-  }, [shown])
+  const glide = useRef({ toValue: 1, duration, delay, easing: Easing.out(Easing.quad), useNativeDriver: true }).current
+  useEffect(() => Animated.timing(shown, glide).start(), [shown, glide])
   const from = (start: number) => shown.interpolate({ inputRange: [0, 1], outputRange: [start, 0] })
   return (
     <Animated.View style={[style, { opacity: shown, transform: [{ translateX: from(x) }, { translateY: from(y) }] }]}>

@@ -1,0 +1,63 @@
+import { Hono } from 'hono'
+import { CLASSROOM_RECORD_TEACHER_TYPE, LessonStatus } from '../../src/core/constants/lessons'
+import type { LessonReview } from '../../src/core/models/lessonRecordModel'
+import { minute } from '../core/clock'
+import type { Learner } from '../core/records'
+import { done, readBody, refuse } from '../core/replies'
+import type { Open, SignedIn } from '../core/school'
+import { learn } from '../demo/courseBuilder'
+import { findLessonInfo, introduceCourse, recordedLessons } from '../demo/lessonContent'
+import { findLesson, needCourse } from './courses'
+
+/** What lessons teach, the same for everybody. */
+export const lessonContents = new Hono<Open>()
+  .get('/courses/lessons/:id', (c) => c.json(findLessonInfo(Number(c.req.param('id'))) ?? refuse(404, 'lesson.not.found')))
+  .get('/courses/public/courses/:id', (c) =>
+    c.json(introduceCourse(Number(c.req.param('id'))) ?? refuse(404, 'course.not.found')),
+  )
+
+/** A recorded class opens when the learner's own class is over. */
+const getOpening = ({ appointments, courses }: Learner, lessonId: number) => {
+  const booked = appointments.find(({ schedule }) => schedule.lesson.id === lessonId)
+  if (booked) return booked.schedule.endAt
+  const isDone = courses.some(({ lessons }) => lessons.some((lesson) => lesson.lessonId === lessonId && lesson.roomId))
+  return isDone ? 0 : undefined
+}
+
+/** Classes to watch again, and how far they have been watched. */
+export const recordedClasses = new Hono<SignedIn>()
+  .get('/s/roomRecords/lessonRooms', (c) => {
+    const lessonId = Number(c.req.query('lessonId'))
+    const records = recordedLessons[lessonId]?.map((record) => ({ ...record, lessonId }))
+    return c.json(records ? { [lessonId]: records } : {})
+  })
+  .get('/s/appointments/reviews', (c) => {
+    const { learner, school } = c.var
+    const lessonId = Number(c.req.query('lessonId'))
+    const courseId = learner.courses.find(({ course }) =>
+      course.chapters.some(({ lessons }) => lessons.some(({ id }) => id === lessonId)),
+    )?.course.id
+    const opensAt = getOpening(learner, lessonId)
+    if (!courseId || opensAt === undefined) return c.json({})
+    const now = school.clock.now()
+    const review = (teacherType: number): LessonReview => ({
+      id: lessonId * 10 + teacherType,
+      roomId: 830_000 + lessonId,
+      unlocked: now >= opensAt,
+      beginAt: opensAt || now - 60 * minute,
+      lessonId,
+      courseId,
+    })
+    const { chinese, foreign } = CLASSROOM_RECORD_TEACHER_TYPE
+    return c.json({ cn: review(chinese), foreign: review(foreign) })
+  })
+  .post('/s/progress/courses/:id/lessons/:lessonId/video', async (c) => {
+    const { videoTime, watchTime, idx } = await readBody(c)
+    const { lessons } = needCourse(c)
+    const lessonId = Number(c.req.param('lessonId'))
+    if (!findLesson(c)) lessons.push(learn(lessonId, LessonStatus.None))
+    const lesson = findLesson(c)!
+    const video = { idx: Number(idx), isVideoWatched: Number(watchTime) >= Number(videoTime) }
+    lesson.videos = [...(lesson.videos ?? []).filter((other) => other.idx !== video.idx), video]
+    return done(c)
+  })

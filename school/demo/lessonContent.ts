@@ -1,0 +1,105 @@
+import { uniq } from 'es-toolkit'
+import { CLASSROOM_RECORD_TEACHER_TYPE } from '../../src/core/constants/lessons'
+import type { IntroducedUnit } from '../../src/core/models/courseIntroModel'
+import type { Course, CourseChapter, LessonSummary } from '../../src/core/models/courseModel'
+import type { LessonInfo, Sentence, Word, WordTime } from '../../src/core/models/lessonModel'
+import { courses } from './courses'
+import { englishCourses } from './englishCourses'
+import { type TopicContent, topics, toSoundPath, words } from './topics'
+import wordTimes from './wordTimes.json'
+
+// What stands on the page of a lesson, and in the introduction to its course.
+
+const times: Record<string, WordTime[] | undefined> = wordTimes
+const pictureOf = ({ logoUri }: LessonSummary) => logoUri.match(/(\w+)\.svg$/)?.[1] ?? ''
+const contentOf = (lesson: LessonSummary) => (topics as Record<string, TopicContent | undefined>)[pictureOf(lesson)]
+
+const wordNames = Object.keys(words)
+const toWord = (name: string): Word => {
+  const [partOfSpeech, keynote, sentence] = words[name]!
+  const id = wordNames.indexOf(name) + 1
+  return { id, name, logoUri: `/media/word/${name}.svg`, soundUri: toSoundPath(name), partOfSpeech, keynote, sentence }
+}
+const toSentence = ([name, sentence]: [string, string]): Sentence => ({
+  name,
+  sentence,
+  soundUri: toSoundPath(sentence),
+  timeBase: times[sentence],
+})
+
+/** A lesson that repeats its unit has a little of each of the others. */
+const teach = (lesson: LessonSummary, { lessons }: CourseChapter): Partial<LessonInfo> => {
+  const own = contentOf(lesson)
+  if (!own) return {}
+  const taught = lesson.review ? lessons.flatMap((other) => contentOf(other) ?? []) : [own]
+  const talks = lessons.length && lesson.review ? taught.flatMap(({ talks = [] }) => talks.slice(0, 1)) : (own.talks ?? [])
+  const lines = own.lines ?? talks.flat().map(([, sentence]) => sentence)
+  return {
+    vocabulary: uniq(taught.flatMap((topic) => topic.words))
+      .slice(0, 9)
+      .map(toWord),
+    dialogs: talks.map((talk) => ({ logoUri: lesson.review ? undefined : lesson.logoUri, sentences: talk.map(toSentence) })),
+    sentence: lines.join('\n'),
+    grammar: own.grammar?.[1],
+    grammarEn: own.grammar?.[0],
+    culture: own.culture?.[1],
+    cultureEn: own.culture?.[0],
+    story: own.aim[1],
+    storyEn: own.aim[0],
+    plotEn: own.story,
+    plotPicUri: own.story && lesson.logoUri,
+    storyTr: own.story && `[storyTrPic]\n${own.story}`,
+    storyTrPic: [{ uri: lesson.logoUri }],
+    previewHD: ['/ryv/video/count_1.mp4'],
+  }
+}
+
+const isEnglish = (course: Course) => englishCourses.some(({ id }) => id === course.id)
+
+export const findLessonInfo = (lessonId: number): LessonInfo | undefined => {
+  for (const course of courses) {
+    for (const chapter of course.chapters) {
+      const lesson = chapter.lessons.find(({ id }) => id === lessonId)
+      if (!lesson) continue
+      const { published: _, ...summary } = lesson
+      const { id, seriesId, level, meta } = course
+      return {
+        ...summary,
+        ...(isEnglish(course) && teach(lesson, chapter)),
+        chapter: { id: chapter.id, course: { id, seriesId, level, meta } },
+      }
+    }
+  }
+}
+
+/** What a unit is about, in the words of its lessons. */
+const introduceUnit = ({ name, lessons }: CourseChapter): IntroducedUnit => {
+  const taught = lessons.filter(({ review }) => !review)
+  const join = (field: 'description' | 'descriptionCN', separator: string) =>
+    uniq(taught.map((lesson) => lesson[field])).join(separator)
+  return {
+    name,
+    description: join('descriptionCN', ''),
+    descriptionEn: join('description', ' '),
+    lessons: lessons.map((lesson) => {
+      const { name, description, descriptionCN } = lesson
+      const { vocabulary, sentence } = lesson.review ? {} : teach(lesson, { id: 0, name, logoUri: '', lessons })
+      return { name, description, descriptionCN, vocabulary, sentence: sentence?.split('\n').slice(0, 2).join('\n') }
+    }),
+  }
+}
+export const introduceCourse = (courseId: number) => {
+  const course = englishCourses.find(({ id }) => id === courseId)
+  return course && { chapters: course.chapters.map(introduceUnit) }
+}
+
+/** Lessons of which the teachers have recorded a class to watch afterwards. */
+const { chinese, foreign } = CLASSROOM_RECORD_TEACHER_TYPE
+export const recordedLessons: Record<number, { teacherType: number; videoIndex: number }[] | undefined> = {
+  1401: [
+    { teacherType: foreign, videoIndex: 0 },
+    { teacherType: chinese, videoIndex: 1 },
+  ],
+  1402: [{ teacherType: chinese, videoIndex: 0 }],
+  1407: [{ teacherType: foreign, videoIndex: 0 }],
+}

@@ -1,0 +1,71 @@
+// Records the words and sentences of the English lessons, and draws the banners over their recorded classes:
+// `npx tsx school/media/makeLessons.ts`. Needs ffmpeg and festival.
+import { mkdirSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { Resvg } from '@resvg/resvg-js'
+import { color } from '../../art/palette'
+import { cloud, hill } from '../../art/pieces/nature'
+import { bust, type Person } from '../../art/pieces/people'
+import { sparkle, talk } from '../../art/pieces/things'
+import { at, box, type Drawing, down, scatter } from '../../art/shapes'
+import { writeSound } from '../../art/sounds/files'
+import { inRoom, rate, trim } from '../../art/sounds/samples'
+import { sayEnglish, timeEnglish } from '../../art/sounds/speech'
+import { picture, toSvg } from '../../art/svg'
+import { tuki } from '../../art/tuki'
+import { waving } from '../../art/tuki/poses'
+import { sentences, toSoundPath, words } from '../demo/topics'
+
+/** Soft ends, and a little of the room. Tells how long it speaks, in seconds. */
+const record = (text: string) => {
+  const spoken = sayEnglish(text)
+  writeSound(join(__dirname, toSoundPath(text)), trim(inRoom(spoken, 0.08)), -18, '48k')
+  return spoken.length / rate
+}
+
+// The last three are only for trying the players.
+for (const word of [...Object.keys(words), 'egg', 'hat', 'moon']) record(word)
+
+/** When each word is heard: until the next one begins, pauses included. */
+const times = sentences.map((sentence) => {
+  const seconds = record(sentence)
+  const spoken = timeEnglish(sentence)
+  const toTime = (share = 1) => Number((share * seconds).toFixed(2))
+  return [
+    sentence,
+    spoken.map(({ name, begin }, index) => ({ name, begin: toTime(begin), end: toTime(spoken[index + 1]?.begin) })),
+  ]
+})
+writeFileSync(join(__dirname, '../demo/wordTimes.json'), `${JSON.stringify(Object.fromEntries(times))}\n`)
+console.log(`${sentences.length} sentences`)
+
+/** A teacher and Tuki, before and after a lesson's own class. */
+const drawBanner = (name: string, sky: readonly [string, string], land: string, teacher: Person) => {
+  const drawing: Drawing = [
+    ...box(0, 0, 794, 345, 0, down(0, 345, ...sky)),
+    ...at(120, 80, cloud(color.white, 0.9)),
+    ...at(660, 110, cloud(color.white, 0.8), { scale: 0.8 }),
+    ...hill('0,276 220,250 480,280 794,246', 345, land),
+    ...at(500, 330, bust(teacher), { scale: 2.6 }),
+    ...at(190, 90, tuki({ mouth: 'open', look: [8, -2], tilt: 3, left: waving }), { scale: 1.05 }),
+    ...at(390, 84, talk(104, 70, color.white, color.red)),
+    ...scatter('60,170 720,200 620,50', sparkle(color.white), { scale: 0.8 }),
+  ]
+  const png = new Resvg(toSvg(picture(794, 345, drawing))).render().asPng()
+  for (const ending of ['', '_en']) writeFileSync(join(__dirname, `ryv/lesson-review/pic_${name}${ending}.png`), png)
+}
+mkdirSync(join(__dirname, 'ryv/lesson-review'), { recursive: true })
+drawBanner('reinforcement', ['#8FDBFF', '#E3F7FF'], color.leaf, {
+  hair: 'ponytail',
+  hairColor: '#C98B5A',
+  mouth: 'open',
+  top: color.red,
+  topDeep: color.redDeep,
+})
+drawBanner('application', ['#FFD7B0', '#FFF4E3'], color.honey, {
+  hair: 'bob',
+  glasses: true,
+  mouth: 'open',
+  top: color.grape,
+  topDeep: color.grapeDeep,
+})

@@ -1,0 +1,16 @@
+import { $api } from '../http'
+import { createModel } from '../model/createModel'
+
+/** What a learner has bought, where only that counts and not how much is left of a subject. */
+export const productModel = createModel('product', null).requests({
+  /** How many of these the learner has left, taken together. */
+  getProductLeft: (ids: readonly number[], useThrottle = false) =>
+    $api.get<{ total?: number }>('/s/my/products/left', {
+      query: { ids: ids.join(',') },
+      throttle: useThrottle ? 300_000 : 0,
+      hideError: true,
+    }),
+
+  /** Whoever has the privilege already is told so by a failure, "privilege.created". */
+  activeProductPrivilege: (productId: number) => $api.post(`/s/my/products/${productId}/privilege`, { hideError: true }),
+})

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native'
+import { isJa, isKo, useTexts } from '@/i18n'
+import notSuitable from '@/static/states/alert_despair.svg'
+import { Picture } from '../components/picture'
+import { Text } from '../components/text'
+import { screenScale, theme } from '../components/theme'
+
+/** Tells a family that a subject has no course for the child's age. */
+export const NotSuitableSection = () => {
+  const t = useTexts()
+  const age = (
+    <Text key="age" bold style={styles.age}>
+      {t('survey:failDesc2')}
+    </Text>
+  )
+  const [none, course] = [t('survey:failDesc1'), t('survey:failDesc3')]
+  return (
+    <View style={styles.section}>
+      <Picture source={notSuitable} style={styles.picture} />
+      <Text bold style={styles.title}>
+        {t('survey:failTitle')}
+      </Text>
+      <Text style={styles.text}>{isJa() ? [age, none, course] : isKo() ? [age, course, none] : [none, age, course]}</Text>
+      <Text style={styles.text}>{t('survey:failDesc4')}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { alignItems: 'center', gap: 12 * screenScale, paddingHorizontal: 60 * screenScale },
+  picture: { width: 360 * screenScale, height: 112 * screenScale },
+  title: { marginBottom: 12 * screenScale, color: theme.text_color_strong, fontSize: 28 * screenScale, textAlign: 'center' },
+  text: { color: theme.text_color_normal, fontSize: theme.font_size_xl, lineHeight: 30 * screenScale, textAlign: 'center' },
+  age: { color: theme.text_color_strong },
+})

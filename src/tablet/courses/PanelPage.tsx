@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BasePage } from '../components/page'
+import { Text } from '../components/text'
+import { screenScale, theme } from '../components/theme'
+import { levelPlace } from './LevelButton'
+
+/** The ground of course pages, until a course brings its own colour. */
+export const coursePageColor = '#92D5FD'
+
+type PanelPageProps = { title?: string; corner?: ReactNode; children?: ReactNode }
+
+/** Stands where a course will be: a white panel instead of its book. */
+export const PanelPage = ({ title = '', corner, children }: PanelPageProps) => (
+  <BasePage backgroundProps={{ color: coursePageColor }} navBarProps={{ onlyLeftButton: true }} showContent>
+    <Text bold style={styles.title} accessibilityRole="header">
+      {title}
+    </Text>
+    <View style={levelPlace}>{corner}</View>
+    <View style={styles.panel}>{children}</View>
+  </BasePage>
+)
+
+const styles = StyleSheet.create({
+  title: {
+    height: 96 * screenScale,
+    paddingTop: 6 * screenScale,
+    color: theme.text_color_inverse,
+    fontSize: theme.font_size_header,
+    lineHeight: 90 * screenScale,
+    textAlign: 'center',
+  },
+  panel: {
+    width: 1016 * screenScale,
+    height: 681 * screenScale,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36 * screenScale,
+    backgroundColor: theme.fill_base,
+  },
+})

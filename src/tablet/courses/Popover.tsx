@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useRef } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { onBackKey } from '@/platform/backKey'
+import { useDialogFocus } from '@/platform/dialogFocus'
+import { Touchable } from '../components/touchable'
+
+type PopoverProps = {
+  onHide(): void
+  /** How dark the page below becomes. */
+  dim?: number
+  /** How long it takes to come, in milliseconds. */
+  duration?: number
+  /** Waits with coming, for a content that has to be measured first. */
+  isReady?: boolean
+  /** Draws what pops up, from 0 (gone) to 1 (there). */
+  children(shown: Animated.Value): ReactNode
+}
+
+/** Lies above the page, beside whatever it belongs to, and goes with the next press beside it. */
+export const Popover = ({ onHide, dim = 0, duration = 300, isReady = true, children }: PopoverProps) => {
+  const focus = useDialogFocus()
+  const shown = useRef(new Animated.Value(0)).current
+  const hide = useRef(() => Animated.timing(shown, { toValue: 0, duration: 200, useNativeDriver: true }).start(onHide)).current
+  useEffect(() => {
+    if (isReady) Animated.timing(shown, { toValue: 1, duration, useNativeDriver: true }).start()
+  }, [shown, duration, isReady])
+  useEffect(
+    () =>
+      onBackKey(() => {
+        hide()
+        return true
+      }),
+    [hide],
+  )
+  return (
+    <View ref={focus} style={styles.layer} role="dialog" aria-modal>
+      <Animated.View style={[styles.mask, { opacity: Animated.multiply(shown, dim) }]} />
+      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} accessibilityRole="none" onPress={hide} />
+      {children(shown)}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 30, pointerEvents: 'box-none' },
+  mask: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
+})

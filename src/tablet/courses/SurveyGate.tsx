@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { userModel } from '@/core/models/userModel'
+import { getAge } from '@/core/utils'
+import { Button } from '../components/button'
+import { Picture, type PictureSource } from '../components/picture'
+import { Text } from '../components/text'
+import { screenScale, theme } from '../components/theme'
+import { NotSuitableSection } from './NotSuitableSection'
+import { PanelPage } from './PanelPage'
+
+type SurveyGateProps = {
+  title?: string
+  picture: PictureSource
+  text: string
+  buttonTitle: string
+  /** Whether a subject has courses for an age. */
+  isSuitable(age: number): boolean
+  openSurvey(): void
+  corner?: ReactNode
+}
+
+/** Before the first course of a subject, a survey or a test finds the learner's level. */
+export const SurveyGate = ({ title, picture, text, buttonTitle, isSuitable, openSurvey, corner }: SurveyGateProps) => {
+  const birthday = userModel.use((user) => user.birthday)
+  return (
+    <PanelPage title={title} corner={corner}>
+      {birthday && !isSuitable(getAge(birthday)) ? (
+        <NotSuitableSection />
+      ) : (
+        <>
+          <Picture source={picture} style={styles.picture} />
+          <Text style={styles.text}>{text}</Text>
+          <Button title={buttonTitle} style={styles.button} onPress={openSurvey} />
+        </>
+      )}
+    </PanelPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 350 * screenScale, height: 260 * screenScale },
+  text: {
+    marginTop: 24 * screenScale,
+    marginBottom: 48 * screenScale,
+    color: theme.text_color_medium,
+    fontSize: 22 * screenScale,
+    lineHeight: 34 * screenScale,
+    textAlign: 'center',
+  },
+  button: {
+    width: 300 * screenScale,
+    height: 64 * screenScale,
+    borderRadius: 32 * screenScale,
+    backgroundColor: theme.brandPrimary,
+  },
+})

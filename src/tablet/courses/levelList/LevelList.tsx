@@ -1,0 +1,96 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FIREBASE_SCREEN_COURSE_SWITCH } from '@/core/analytics'
+import type { Course } from '@/core/models/courseModel'
+import { userCourseListModel } from '@/core/models/userCourseListModel'
+import type { FetchState } from '@/core/useFetch'
+import { useTexts } from '@/i18n'
+import { AlienSwitchSwiper } from '../../components/alienSwitchSwiper'
+import { BasePage } from '../../components/page'
+import { screenScale } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { LevelCard } from './LevelCard'
+import { LevelGround } from './LevelGround'
+import { LevelTiles } from './LevelTiles'
+
+type LevelCarouselProps = {
+  levels: Course[]
+  /** The card that stands in the middle at first. */
+  openingIndex: number
+  /** The picture behind a card. */
+  getGround(index: number): number | undefined
+  isGroundFading?: boolean
+  isOwnLevel(course: Course): boolean
+  onChoose(course: Course): void
+  /** Stands in the upper right corner, and belongs to the card in the middle. */
+  renderCorner?(course: Course): ReactNode
+}
+
+const LevelCarousel = ({
+  levels,
+  openingIndex,
+  getGround,
+  isGroundFading = false,
+  isOwnLevel,
+  onChoose,
+  renderCorner,
+}: LevelCarouselProps) => {
+  const [activeIndex, setActiveIndex] = useState(openingIndex)
+  // The land waits until a swipe has come to rest.
+  const [restingIndex, setRestingIndex] = useState(openingIndex)
+  const userCourses = userCourseListModel.use()
+  const active = levels[activeIndex]
+  const goTo = (index: number) => {
+    setActiveIndex(index)
+    setRestingIndex(index)
+  }
+  return (
+    <>
+      <LevelGround picture={getGround(restingIndex)} isFading={isGroundFading} />
+      <LevelTiles levels={levels} activeIndex={activeIndex} onChangeIndex={goTo} isOwnLevel={isOwnLevel} />
+      <AlienSwitchSwiper
+        pages={levels.map((course) => (
+          <View key={course.id} style={styles.slide}>
+            <Touchable activeOpacity={1} onPress={() => onChoose(course)}>
+              <LevelCard course={course} userCourse={userCourses.find(({ id }) => id === course.id)} />
+            </Touchable>
+          </View>
+        ))}
+        slideWidth={448 * screenScale}
+        slideSpace={110 * screenScale}
+        index={openingIndex}
+        scrollToIndex={activeIndex}
+        onIndexChange={setActiveIndex}
+        onMomentumScrollEnd={() => setRestingIndex(activeIndex)}
+      />
+      {active && <View style={styles.corner}>{renderCorner?.(active)}</View>}
+    </>
+  )
+}
+
+type LevelListProps = LevelCarouselProps & { load: FetchState; color: string }
+
+/** The page on which a learner looks through the levels of a subject, and picks the one to study. */
+export const LevelList = ({ load: { loading, ready, netError, onRetryFetch }, color, ...carousel }: LevelListProps) => {
+  const t = useTexts()
+  return (
+    <BasePage
+      backgroundProps={{ color }}
+      navBarProps={{ onlyLeftButton: true }}
+      showContent={ready}
+      showEmpty={ready && !carousel.levels.length}
+      emptyPageProps={{ emptyTitle: t('reach:comingSoon') }}
+      showSpin={loading}
+      showNetError={netError}
+      onRetryFetchData={onRetryFetch}
+      firebaseScreen={FIREBASE_SCREEN_COURSE_SWITCH}
+    >
+      <LevelCarousel key={carousel.openingIndex} {...carousel} />
+    </BasePage>
+  )
+}
+
+const styles = StyleSheet.create({
+  slide: { flex: 1 },
+  corner: { position: 'absolute', top: 24 * screenScale, right: 32 * screenScale },
+})

@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { compareVersion } from '@/core/utils'
+import { device } from '@/platform/device'
+
+/** How long one screen takes to cover another, in milliseconds. */
+export const transitionTime = 400
+
+/** The system's own transition lets a covered page shine through. */
+const shinesThrough = device.os === 'android' && compareVersion(device.systemVersion, '10') >= 0
+
+/** Whether the page is to be drawn at all: on some tablets not while another screen lies above it. */
+export const usePageVisible = () => {
+  const navigation = useNavigation()
+  const [isVisible, setIsVisible] = useState(true)
+  useEffect(() => {
+    if (!shinesThrough) return
+    let hiding: ReturnType<typeof setTimeout>
+    const subscriptions = [
+      navigation.addListener('blur', () => {
+        hiding = setTimeout(() => setIsVisible(false), transitionTime)
+      }),
+      navigation.addListener('focus', () => {
+        clearTimeout(hiding)
+        setIsVisible(true)
+      }),
+    ]
+    return () => {
+      clearTimeout(hiding)
+      for (const unsubscribe of subscriptions) unsubscribe()
+    }
+  }, [navigation])
+  return isVisible
+}

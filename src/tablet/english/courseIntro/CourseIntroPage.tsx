@@ -1,0 +1,68 @@
+import { range } from 'es-toolkit'
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { FIREBASE_SCREEN_COURSE_INTRO } from '@/core/analytics'
+import { BASE_COURSE_LEVEL_TO_ID, CourseId } from '@/core/constants/courses'
+import { COURSE_PAGE_THEME } from '@/core/constants/pageColors'
+import { courseIntroModel } from '@/core/models/courseIntroModel'
+import { useAsyncLoad } from '@/core/useFetch'
+import { getLevelName, getShortLevelName } from '@/core/utils'
+import { useTexts } from '@/i18n'
+import { DropdownSelect } from '../../components/dropdownSelect'
+import { BasePage } from '../../components/page'
+import { screenScale, theme } from '../../components/theme'
+import { CourseIntroUnits } from './CourseIntroUnits'
+
+const levels = [-1, ...range(1, 13)].map((level) => ({
+  id: BASE_COURSE_LEVEL_TO_ID[level]!,
+  level,
+  title: getLevelName(level),
+}))
+
+type CourseIntroPageProps = { courseId: number; hideStarter?: boolean }
+
+/** What each level of the major course teaches, lesson by lesson. */
+export default function CourseIntroPage({ courseId: firstId, hideStarter }: CourseIntroPageProps) {
+  const t = useTexts()
+  const [courseId, setCourseId] = useState(firstId)
+  const { loading, netError, onRetryFetch } = useAsyncLoad([courseId], () => courseIntroModel.getCourse(courseId))
+  const units = courseIntroModel.use((courses) => courses[courseId])?.chapters.filter(({ lessons }) => lessons.length) ?? []
+  const level = levels.find(({ id }) => id === courseId)?.level
+  return (
+    <>
+      <BasePage
+        backgroundProps={{ color: COURSE_PAGE_THEME[courseId] }}
+        navBarProps={{ title: `${getShortLevelName(level)} ${t('courseIntro:pageTitle')}`, fixed: false }}
+        showContent
+        showSpin={loading}
+        showNetError={netError}
+        onRetryFetchData={onRetryFetch}
+        firebaseScreen={FIREBASE_SCREEN_COURSE_INTRO}
+      >
+        <ScrollView showsVerticalScrollIndicator={false} style={styles.panel} contentContainerStyle={styles.content}>
+          <CourseIntroUnits key={courseId} units={units} />
+        </ScrollView>
+      </BasePage>
+      <DropdownSelect
+        list={hideStarter ? levels.filter(({ id }) => id !== CourseId.Starter) : levels}
+        activeId={courseId}
+        onChange={(id) => setCourseId(Number(id))}
+        optionTextStyle={styles.option}
+        dropdownOptionHeight={44 * screenScale}
+        showBackdrop
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: 1016 * screenScale,
+    alignSelf: 'center',
+    borderTopLeftRadius: 36 * screenScale,
+    borderTopRightRadius: 36 * screenScale,
+    backgroundColor: theme.fill_base,
+  },
+  content: { alignItems: 'center', paddingBottom: 48 * screenScale },
+  option: { fontSize: theme.font_size_xl },
+})

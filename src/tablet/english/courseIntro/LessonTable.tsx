@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native'
+import type { IntroducedUnit } from '@/core/models/courseIntroModel'
+import { getLessonName } from '@/core/utils'
+import { isCn, useTexts } from '@/i18n'
+import { I18nText, Text } from '../../components/text'
+import { GothamFont, screenScale, theme } from '../../components/theme'
+
+const heads = ['courseIntro:course', 'courseIntro:objective', 'courseIntro:vocabulary', 'courseIntro:sentence'] as const
+
+/** What each lesson of a unit is for, with its words and sentences. */
+export const LessonTable = ({ lessons }: { lessons: IntroducedUnit['lessons'] }) => {
+  const t = useTexts()
+  const drawCell = (text: string | undefined, key: string, isShaded: boolean) => (
+    <View key={key} style={[styles.cell, isShaded && styles.shaded]}>
+      <I18nText style={[styles.text, !text && styles.centred]}>{text || t('courseIntro:null')}</I18nText>
+    </View>
+  )
+  return (
+    <View style={styles.table}>
+      <View style={[styles.row, styles.head]}>
+        {heads.map((key, index) => (
+          <View key={key} style={[styles.cell, index === 0 && styles.nameCell]}>
+            <Text bold style={[styles.headText, styles.centred]}>
+              {t(key)}
+            </Text>
+          </View>
+        ))}
+      </View>
+      {lessons.map(({ name, description, descriptionCN, vocabulary = [], sentence }, index) => {
+        const isShaded = index % 2 === 1
+        return (
+          <View key={index} style={[styles.row, index < lessons.length - 1 && styles.underlined]}>
+            <View style={[styles.cell, styles.nameCell]}>
+              <Text style={[styles.name, styles.centred]}>{getLessonName(name)}</Text>
+            </View>
+            {drawCell(isCn() ? descriptionCN : description, 'objective', isShaded)}
+            {drawCell(vocabulary.map((word) => word.name).join(', '), 'vocabulary', isShaded)}
+            {drawCell(sentence, 'sentence', isShaded)}
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  table: { marginTop: 36 * screenScale },
+  row: { flexDirection: 'row' },
+  head: { borderRadius: 10 * screenScale, backgroundColor: '#F8F9FA' },
+  underlined: { borderBottomWidth: theme.border_width_sm, borderColor: '#F2F3F4' },
+  cell: {
+    width: 244 * screenScale,
+    justifyContent: 'center',
+    paddingVertical: 18 * screenScale,
+    paddingHorizontal: 18 * screenScale,
+  },
+  nameCell: { width: 125 * screenScale, paddingHorizontal: 8 * screenScale },
+  shaded: { backgroundColor: 'rgba(248, 249, 250, 0.55)' },
+  headText: { color: theme.text_color_medium, fontSize: theme.font_size_lg },
+  name: { ...GothamFont.bold, color: theme.text_color_medium, fontSize: theme.font_size_md },
+  text: { color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: 24 * screenScale },
+  centred: { textAlign: 'center' },
+})

@@ -1,0 +1,113 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { Dialog, LessonInfo, Sentence } from '@/core/models/lessonModel'
+import { useAudio } from '@/core/sound/useAudio'
+import { STORAGE_SENTENCES_GUIDE } from '@/core/storage'
+import { getWholeUrl } from '@/core/utils'
+import { useTexts } from '@/i18n'
+import dialogPicture from '@/static/lesson-page/dialog.svg'
+import { checkMuteAndTips } from '../../components/muteTips'
+import { EmptyPage } from '../../components/page'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale, TestFont, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { RunningHighlightSentence, SentenceWithWritingLines } from '../../components/writingLines'
+import { useGuide } from './useGuide'
+
+type DialogCardProps = { dialog: Dialog /** Only its picture shows. */; isPlain: boolean }
+
+/** What is said in a lesson. The picture says all of it; a sentence says itself, and lights up word by word. */
+const DialogCard = ({ dialog: { logoUri, sentences }, isPlain }: DialogCardProps) => {
+  const t = useTexts()
+  const { audio, playAudio, playAudios } = useAudio()
+  const playAll = () => {
+    const uris = sentences.flatMap(({ soundUri }) => soundUri || [])
+    // A plain card has nothing to follow, so it may begin again.
+    if (!uris.length || (audio && !isPlain)) return
+    checkMuteAndTips()
+    playAudios(uris)
+  }
+  const play = ({ soundUri }: Sentence) => {
+    if (!soundUri || audio) return
+    checkMuteAndTips()
+    playAudio(soundUri)
+  }
+  const hasSpeakers = sentences.length > 1
+  return (
+    <>
+      <Touchable style={styles.picture} activeOpacity={1} onPress={playAll} accessibilityLabel={t('lesson:guideTips')}>
+        <Picture
+          source={logoUri ? { uri: getWholeUrl(logoUri) } : dialogPicture}
+          resizeMode="cover"
+          style={StyleSheet.absoluteFill}
+        />
+      </Touchable>
+      {!isPlain &&
+        sentences.map((sentence, index) => (
+          <Touchable
+            key={index}
+            style={[styles.line, hasSpeakers && styles.talkLine]}
+            activeOpacity={1}
+            onPress={() => play(sentence)}
+          >
+            {hasSpeakers && <Text style={styles.speaker}>{`${sentence.name}: `}</Text>}
+            <View style={styles.sentence}>
+              <RunningHighlightSentence
+                sentence={sentence.sentence}
+                timeBase={sentence.timeBase}
+                active={!!audio && audio === sentence.soundUri}
+                alignCenter={!hasSpeakers}
+              />
+            </View>
+          </Touchable>
+        ))}
+    </>
+  )
+}
+
+/** The sentences of a lesson: as talks between people, else line by line. */
+export const SentenceTab = ({ lesson, activeIndex }: { lesson: LessonInfo; activeIndex?: number }) => {
+  const t = useTexts()
+  const { dialogs = [], sentence = '', review = false } = lesson
+  const firstCard = useGuide(STORAGE_SENTENCES_GUIDE, activeIndex === 1 && dialogs.length > 0)
+  if (!dialogs.length && !sentence) return <EmptyPage emptyTitle={t('lesson:sentenceEmptyTips')} />
+  return (
+    <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      {dialogs.length
+        ? dialogs.map((dialog, index) => (
+            <View key={index} ref={index === 0 ? firstCard : undefined} collapsable={false} style={styles.card}>
+              <DialogCard dialog={dialog} isPlain={review} />
+            </View>
+          ))
+        : sentence.split('\n').map((line, index) => (
+            <View key={index} style={styles.written}>
+              <SentenceWithWritingLines sentence={line} alignCenter />
+            </View>
+          ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 40 * screenScale, paddingHorizontal: 48 * screenScale },
+  card: { alignItems: 'center', marginBottom: 40 * screenScale },
+  picture: {
+    width: 529 * screenScale,
+    height: 230 * screenScale,
+    marginBottom: 14 * screenScale,
+    overflow: 'hidden',
+    borderRadius: theme.radius_md,
+    backgroundColor: '#F7FDFF',
+  },
+  line: { width: '100%', flexDirection: 'row' },
+  talkLine: { marginVertical: 10 * screenScale },
+  speaker: {
+    ...TestFont.ComicSansMs,
+    minWidth: 83 * screenScale,
+    color: theme.text_color_normal,
+    fontSize: 24 * screenScale,
+    lineHeight: 60 * screenScale,
+  },
+  sentence: { flex: 1 },
+  written: { marginBottom: 34 * screenScale },
+})

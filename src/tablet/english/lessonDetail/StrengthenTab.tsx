@@ -1,0 +1,126 @@
+import dayjs from 'dayjs'
+import { StyleSheet, View } from 'react-native'
+import { ClassroomType, CocosProd } from '@/core/constants/classroom'
+import { CLASSROOM_RECORD_TEACHER_TYPE } from '@/core/constants/lessons'
+import { LESSON_REVIEW_BANNER_LIST } from '@/core/constants/reviewBanners'
+import { type LessonRecord, lessonRecordModel } from '@/core/models/lessonRecordModel'
+import { userLessonModel } from '@/core/models/userLessonModel'
+import { userModel } from '@/core/models/userModel'
+import { getCurMoment } from '@/core/utils'
+import { i18n, isCn, useTexts } from '@/i18n'
+import lock from '@/static/lesson-page/lock.svg'
+import { enterClassroom } from '../../classroom'
+import { Alert } from '../../components/alert'
+import { CoverSpin } from '../../components/coverSpin'
+import { icons } from '../../components/icon'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+
+const describe = ({ teacherType, beginAt }: LessonRecord) => {
+  const isChinese = teacherType === CLASSROOM_RECORD_TEACHER_TYPE.chinese
+  const { application, applicationEn, reinforcement, reinforcementEn } = LESSON_REVIEW_BANNER_LIST
+  const [own, english] = isChinese ? [application, applicationEn] : [reinforcement, reinforcementEn]
+  return {
+    name: i18n.t(isChinese ? 'lesson:application' : 'lesson:reinforcement'),
+    time: dayjs.unix(beginAt).format(isCn() ? 'YYYY年MM月DD日 HH:mm' : 'YYYY-MM-DD HH:mm'),
+    banner: isCn() ? own : english,
+  }
+}
+
+const enter = ({ roomId, courseId, lessonId, teacherType, videoIndex }: LessonRecord) =>
+  enterClassroom({
+    roomId,
+    courseId,
+    lessonId,
+    isCNTeacher: Number(teacherType === CLASSROOM_RECORD_TEACHER_TYPE.chinese),
+    roomType: ClassroomType.RecordPlay,
+    cocosProd: CocosProd.english,
+    videoIndex,
+  })
+
+/** Whether the school has opened it since the page asked. */
+const isOpenNow = async ({ id, lessonId }: LessonRecord) => {
+  CoverSpin.show()
+  const reply = await lessonRecordModel
+    .getLessonReview(lessonId)
+    .catch(() => undefined)
+    .finally(CoverSpin.hide)
+  return Object.values(reply?.response ?? {}).some((review) => review?.id === id && review.unlocked)
+}
+
+const RecordedClass = ({ record }: { record: LessonRecord }) => {
+  const t = useTexts()
+  const timestampDiff = userModel.use((user) => user.timestampDiff)
+  const videos = userLessonModel.use((lessons) => lessons[record.lessonId]?.videos)
+  const isWatched = videos?.some(({ idx, isVideoWatched }) => Number(idx) === record.videoIndex && isVideoWatched)
+  const hasBegun = getCurMoment(timestampDiff) > record.beginAt
+  const { name, time, banner } = describe(record)
+
+  const press = async () => {
+    if (record.unlocked || (hasBegun && (await isOpenNow(record)))) return enter(record)
+    Alert.show({ content: t('lesson:recordPlayTips', { name, time }), buttons: [{ text: t('common:confirm') }] })
+  }
+  return (
+    <Touchable style={styles.item} onPress={press} accessibilityLabel={name}>
+      <View style={styles.banner}>
+        <Picture source={{ uri: banner }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <Picture source={hasBegun ? icons.ic_video_play : lock} style={hasBegun ? styles.play : styles.lock} />
+      </View>
+      <View style={styles.caption}>
+        <Text bold style={styles.name}>
+          {name}
+        </Text>
+        {!hasBegun && <Text style={styles.time}>{t('lesson:unlock', { time })}</Text>}
+        {hasBegun && isWatched && (
+          <View style={styles.chip}>
+            <Text bold style={styles.chipText}>
+              {t('lessonStatus:done')}
+            </Text>
+          </View>
+        )}
+      </View>
+    </Touchable>
+  )
+}
+
+/** Recorded classes, to go over the lesson once more. */
+export const StrengthenTab = ({ lessonId }: { lessonId: number; activeIndex?: number }) => {
+  const records = lessonRecordModel.use((lessons) => lessons[lessonId]) ?? []
+  return (
+    <View style={styles.list}>
+      {records.map((record) => (
+        <RecordedClass key={`${record.id}-${record.videoIndex}`} record={record} />
+      ))}
+    </View>
+  )
+}
+
+const size = (design: number) => design * screenScale
+const styles = StyleSheet.create({
+  list: { alignItems: 'center', paddingTop: size(40), paddingHorizontal: size(48) },
+  item: { width: size(529), marginBottom: size(39) },
+  banner: {
+    height: size(230),
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: theme.radius_md,
+    backgroundColor: '#EAF9FF',
+  },
+  play: { width: size(70), height: size(70) },
+  lock: { position: 'absolute', top: size(6), right: size(6), width: size(40), height: size(40) },
+  caption: {
+    minHeight: size(30),
+    marginTop: size(14),
+    paddingHorizontal: size(12),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  name: { color: theme.text_color_strong, fontSize: size(22) },
+  time: { color: theme.text_color_disabled, fontSize: size(16) },
+  chip: { paddingHorizontal: size(8), paddingVertical: size(4), borderRadius: size(6), backgroundColor: '#f5fcf5' },
+  chipText: { color: '#a1e3a4', fontSize: size(16) },
+})

@@ -1,0 +1,117 @@
+import { escapeRegExp } from 'es-toolkit'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { PART_OF_SPEECH } from '@/core/constants/lessons'
+import type { Word } from '@/core/models/lessonModel'
+import { useAudio } from '@/core/sound/useAudio'
+import { getWholeUrl } from '@/core/utils'
+import { isCn } from '@/i18n'
+import { Loop } from '@/platform/loop'
+import flower from '@/static/lesson-page/flower.svg'
+import { ImagePlaceholder } from '../../components/imagePlaceholder'
+import { checkMuteAndTips } from '../../components/muteTips'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale, TestFont, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { EnglishWritingLines } from '../../components/writingLines'
+
+const lineHeight = 72 * screenScale
+
+/** The word over the lines of an exercise book: in the middle, or from the left where it takes two lines. */
+const WrittenWord = ({ name, isPlaying, isHidden }: { name: string; isPlaying: boolean; isHidden: boolean }) => {
+  const [size, setSize] = useState({ width: 0, height: 0 })
+  const isLong = size.height >= 2 * lineHeight
+  return (
+    <View onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}>
+      {size.height > 0 && <EnglishWritingLines {...size} lineHeight={62 * screenScale} lineSpace={11 * screenScale} />}
+      <Text style={[styles.word, isLong && styles.longWord, isPlaying && styles.playing, isHidden && styles.hidden]}>{name}</Text>
+    </View>
+  )
+}
+
+/** The sentence in pieces; every second one is the word. */
+export const splitByWord = (sentence: string, word: string) =>
+  word ? sentence.split(new RegExp(`(${escapeRegExp(word)})`, 'i')) : [sentence]
+
+/** Two squares that grow out of the picture, one after the other. */
+const Breath = () => (
+  <>
+    <Loop duration={2000} at={[0, 0.65, 1]} scale={[1, 1.2, 1.2]} opacity={[0.7, 0, 0]} style={styles.breath} />
+    <Loop duration={2000} at={[0, 0.35, 1]} scale={[1, 1, 1.2]} opacity={[0.7, 0.7, 0]} style={styles.breath} />
+  </>
+)
+
+type WordRowProps = {
+  word: Word
+  /** The word can be read; else there is only its picture. */
+  isOpen: boolean
+  breathes: boolean
+  onTouch(): void
+}
+
+/** A word with its picture. A touch says it. */
+export const WordRow = ({ word, isOpen, breathes, onTouch }: WordRowProps) => {
+  const { name, logoUri, soundUri, partOfSpeech = '', keynote = '', sentence } = word
+  const { audio, playAudio } = useAudio()
+  const press = () => {
+    checkMuteAndTips()
+    onTouch()
+    if (soundUri) playAudio(soundUri)
+  }
+  return (
+    <Touchable style={styles.row} onPress={press} accessibilityLabel={isOpen ? name : keynote}>
+      <View>
+        {breathes && <Breath />}
+        <ImagePlaceholder source={{ uri: getWholeUrl(logoUri) }} resizeMode="cover" style={styles.picture} />
+      </View>
+      <View style={styles.text}>
+        <WrittenWord name={name} isPlaying={!!audio} isHidden={!isOpen} />
+        {isCn() && (
+          <Text bold style={styles.meaning}>
+            <Text style={TestFont.ComicSansMs}>{PART_OF_SPEECH[partOfSpeech]} </Text>
+            {keynote}
+          </Text>
+        )}
+        {!!sentence && (
+          <View style={[styles.example, !isCn() && styles.exampleAlone, !isOpen && styles.hidden]}>
+            <Picture source={flower} style={styles.flower} />
+            <Text style={styles.sentence}>
+              {splitByWord(sentence, name).map((piece, index) => (
+                <Text key={index} style={[TestFont.ComicSansMs, index % 2 === 1 && styles.marked]}>
+                  {piece}
+                </Text>
+              ))}
+            </Text>
+          </View>
+        )}
+      </View>
+    </Touchable>
+  )
+}
+
+const side = 150 * screenScale
+const corner = 6 * screenScale
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 40 * screenScale, paddingVertical: 15 * screenScale },
+  picture: { width: side, height: side, borderRadius: corner, backgroundColor: '#F7FDFF' },
+  breath: { position: 'absolute', width: side, height: side, borderRadius: corner, backgroundColor: 'rgba(255, 195, 56, 1)' },
+  text: { flex: 1, minWidth: 280 * screenScale, paddingTop: 10 * screenScale },
+  word: {
+    ...TestFont.manuscript,
+    top: -6 * screenScale,
+    color: theme.text_color_weak,
+    fontSize: 56 * screenScale,
+    lineHeight,
+    textAlign: 'center',
+  },
+  longWord: { paddingHorizontal: 12 * screenScale, textAlign: 'left' },
+  playing: { color: '#F39800' },
+  hidden: { opacity: 0 },
+  meaning: { marginTop: 8 * screenScale, color: theme.text_color_medium, fontSize: 20 * screenScale },
+  example: { flexDirection: 'row', gap: 6 * screenScale },
+  exampleAlone: { marginTop: 20 * screenScale },
+  flower: { width: 20 * screenScale, height: 20 * screenScale, marginTop: 5 * screenScale },
+  sentence: { flex: 1, color: theme.text_color_medium, fontSize: 22 * screenScale, lineHeight: 30 * screenScale },
+  marked: { color: '#FF8C76' },
+})

@@ -1,0 +1,105 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { isFinishedLesson } from '@/core/constants/lessons'
+import type { LessonInfo, Word } from '@/core/models/lessonModel'
+import type { LessonProgress } from '@/core/models/userLessonModel'
+import { STORAGE_VOCABULARY_GUIDE } from '@/core/storage'
+import { useTexts } from '@/i18n'
+import arrow from '@/static/lesson-page/hint_arrow.svg'
+import { EmptyPage } from '../../components/page'
+import { Picture } from '../../components/picture'
+import { Switch } from '../../components/switch'
+import { Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { WordFlipCard } from '../../courses/WordFlipCard'
+import { getHints } from './keyWords'
+import { useGuide } from './useGuide'
+import { useKeyWords } from './useKeyWords'
+import { WordRow } from './WordRow'
+
+/** Words that were learned before: a picture on one side, the word on the other. */
+const ReviewWords = ({ words }: { words: Word[] }) => {
+  const [width, setWidth] = useState(0)
+  return (
+    <ScrollView style={styles.cards} showsVerticalScrollIndicator={false}>
+      <View style={styles.wrap} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        {width > 0 && words.map((word) => <WordFlipCard key={word.id} data={word} width={width / 3} />)}
+      </View>
+    </ScrollView>
+  )
+}
+
+type WordTabProps = { lesson: LessonInfo; userLesson?: LessonProgress; activeIndex?: number }
+
+const KeyWords = ({ lesson, userLesson, activeIndex }: WordTabProps) => {
+  const t = useTexts()
+  const { id, chapter, vocabulary = [] } = lesson
+  const isFinished = isFinishedLesson(userLesson?.status)
+  const wordIds = vocabulary.map((word) => word.id)
+  const { words, touchWord, showAll } = useKeyWords({ id, chapterId: chapter?.id, wordIds, isFinished })
+  const { breathes, pointsAtSwitch } = words ? getHints(words) : { breathes: false, pointsAtSwitch: false }
+  const firstRow = useGuide(STORAGE_VOCABULARY_GUIDE, activeIndex === 0)
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.rows} showsVerticalScrollIndicator={false}>
+        {vocabulary.map((word, index) => (
+          <View key={word.id} ref={index === 0 ? firstRow : undefined} collapsable={false}>
+            <WordRow
+              word={word}
+              isOpen={!!words && (words.showsAll || words.opened.includes(word.id))}
+              breathes={breathes && index === 0}
+              onTouch={() => touchWord(word.id)}
+            />
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.corner}>
+        {pointsAtSwitch && (
+          <View style={styles.hint}>
+            <Text bold style={styles.hintText}>
+              {t('lesson:vocabularyShowAll')}
+            </Text>
+            <Picture source={arrow} style={styles.arrow} />
+          </View>
+        )}
+        {words && (
+          <View style={styles.switch}>
+            <Switch
+              value={words.showsAll}
+              onValueChange={showAll}
+              onTintColor={theme.brandPrimary}
+              tintColor={theme.border_color}
+              label={t('lesson:vocabularyShowAll')}
+            />
+          </View>
+        )}
+      </View>
+    </>
+  )
+}
+
+/** The words of a lesson. */
+export const WordTab = (props: WordTabProps) => {
+  const t = useTexts()
+  const { vocabulary = [], review } = props.lesson
+  if (!vocabulary.length) return <EmptyPage emptyTitle={t('lesson:vocabularyEmptyTips')} />
+  return review ? <ReviewWords words={vocabulary} /> : <KeyWords {...props} />
+}
+
+const styles = StyleSheet.create({
+  cards: { marginTop: 40 * screenScale, marginLeft: 36 * screenScale },
+  wrap: { flexDirection: 'row', flexWrap: 'wrap' },
+  rows: { paddingTop: 40 * screenScale, paddingHorizontal: 48 * screenScale, paddingBottom: 40 * screenScale },
+  corner: {
+    position: 'absolute',
+    top: 8 * screenScale,
+    right: 26 * screenScale,
+    flexDirection: 'row',
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 6 * screenScale, pointerEvents: 'none' },
+  hintText: { color: theme.brandPrimary, fontSize: 18 * screenScale },
+  arrow: { width: 48 * screenScale, height: 22 * screenScale },
+  switch: { transform: [{ scale: 0.8 }] },
+})

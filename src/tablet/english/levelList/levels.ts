@@ -1,0 +1,20 @@
+import { sortBy } from 'es-toolkit'
+import { CourseId, type CourseSeriesId } from '@/core/constants/courses'
+import type { Course } from '@/core/models/courseModel'
+
+export const getLevels = (courses: Course[], seriesId: CourseSeriesId, hideStarter = false) =>
+  sortBy(
+    courses.filter((course) => course.seriesId === seriesId && !(hideStarter && course.id === CourseId.Starter)),
+    ['level'],
+  )
+
+/** Where the level list opens: at the course that is asked for, else at the learner's level, else at the first one. */
+export const findOpeningLevel = (levels: Pick<Course, 'id' | 'level'>[], courseId?: number, level?: number) => {
+  const asked = levels.findIndex(({ id }) => id === courseId)
+  return asked >= 0
+    ? asked
+    : Math.max(
+        0,
+        levels.findIndex((course) => course.level === level),
+      )
+}

@@ -1,0 +1,109 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { courseListModel } from '@/core/models/courseListModel'
+import { userCourseListModel } from '@/core/models/userCourseListModel'
+import { userModel } from '@/core/models/userModel'
+import { useFetch } from '@/core/useFetch'
+import { isCn, useTexts } from '@/i18n'
+import empty from '@/static/minor-course/empty.svg'
+import ground from '@/static/minor-course/ground.svg'
+import titlePlate from '@/static/minor-course/title_plate.svg'
+import { BasePage } from '../../components/page'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { usePageVisible } from '../../courses/usePageVisible'
+import { MinorCourseCard } from './MinorCourseCard'
+import { getPhonicsCourses, hasPhonics } from './phonics'
+
+/** More cards than these do not fit beside each other. */
+const room = 3
+
+/** The courses that go along with the major one: phonics, where the learner has it. */
+export default function MinorCoursePage() {
+  const t = useTexts()
+  const isVisible = usePageVisible()
+  const { loading, ready, netError, onRetryFetch } = useFetch(() =>
+    Promise.all([userCourseListModel.getCourseList(), courseListModel.getCourseList()]),
+  )
+  const ownCourses = userCourseListModel.use()
+  const isOpen = hasPhonics(ownCourses, userModel.use())
+  const courses = getPhonicsCourses(courseListModel.useCourses())
+  const isScrolling = courses.length > room
+
+  const section = (
+    <ScrollView
+      horizontal
+      scrollEnabled={isScrolling}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.row, !isScrolling && styles.centred]}
+    >
+      <View>
+        <Text bold style={styles.heading}>
+          {t('minorCourse:phonics')}
+        </Text>
+        <View style={styles.cards}>
+          {courses.map((course) => (
+            <MinorCourseCard key={course.id} course={course} userCourse={ownCourses.find(({ id }) => id === course.id)} />
+          ))}
+        </View>
+      </View>
+    </ScrollView>
+  )
+  return (
+    <BasePage
+      backgroundProps={{ color: '#DFFBFF', image: ground }}
+      navBarProps={{ onlyLeftButton: true }}
+      showContent
+      style={!isVisible && styles.hidden}
+    >
+      <View style={styles.plate}>
+        <Picture source={titlePlate} style={StyleSheet.absoluteFill} />
+        <Text bold style={[styles.title, isCn() && styles.chineseTitle]} accessibilityRole="header">
+          {t('minorCourse:title')}
+        </Text>
+      </View>
+      <BasePage isChildComponent showContent={ready} showSpin={loading} showNetError={netError} onRetryFetchData={onRetryFetch}>
+        {isOpen ? (
+          section
+        ) : (
+          <View style={styles.empty}>
+            <Picture source={empty} style={StyleSheet.absoluteFill} />
+            <Text style={styles.emptyTitle}>{t('minorCourse:emptyTitle')}</Text>
+          </View>
+        )}
+      </BasePage>
+    </BasePage>
+  )
+}
+
+const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
+  plate: {
+    width: 302 * screenScale,
+    height: 94 * screenScale,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { color: theme.text_color_inverse, fontSize: 30 * screenScale },
+  chineseTitle: { fontSize: 36 * screenScale },
+  row: { alignItems: 'center', paddingRight: 38 * screenScale, paddingBottom: 60 * screenScale },
+  centred: { flexGrow: 1, justifyContent: 'center', paddingRight: 0 },
+  heading: { marginLeft: 54 * screenScale, color: theme.text_color_strong, fontSize: 28 * screenScale },
+  cards: { flexDirection: 'row', gap: 28 * screenScale, marginTop: 24 * screenScale, paddingHorizontal: 54 * screenScale },
+  empty: {
+    position: 'absolute',
+    bottom: 95 * screenScale,
+    width: 340 * screenScale,
+    height: 418 * screenScale,
+    alignSelf: 'center',
+  },
+  emptyTitle: {
+    marginTop: 52 * screenScale,
+    marginHorizontal: 44 * screenScale,
+    color: theme.text_color_medium,
+    fontSize: 22 * screenScale,
+    lineHeight: 32 * screenScale,
+    textAlign: 'center',
+  },
+})

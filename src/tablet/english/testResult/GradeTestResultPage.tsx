@@ -1,0 +1,123 @@
+import { useNavigation } from '@react-navigation/native'
+import { type ReactNode, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { FIREBASE_SCREEN_UPGRADE_RESULT } from '@/core/analytics'
+import { CourseSeriesId } from '@/core/constants/courses'
+import { AppId } from '@/core/constants/subjects'
+import { TestType } from '@/core/constants/tests'
+import { deviceBus } from '@/core/events'
+import { courseListModel } from '@/core/models/courseListModel'
+import { useTexts } from '@/i18n'
+import bottom from '@/static/test-result/grade_bottom.svg'
+import lettersLeft from '@/static/test-result/letters_left.svg'
+import lettersRight from '@/static/test-result/letters_right.svg'
+import { PageBackgroundImage } from '../../components/background'
+import { Button } from '../../components/button'
+import { BasePage } from '../../components/page'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale, screenWidth, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { usePageVisible } from '../../courses/usePageVisible'
+import { GradeBoard, GradeNote, GradeSection, GradeTitle } from './GradeBoard'
+import { hasWeakLessons, LessonSituation } from './LessonSituation'
+import { LevelTestRadar } from './LevelTestRadar'
+import { useLevelTest } from './useLevelTest'
+
+const color = '#88DDFF'
+/** From here on the title shows in the bar. */
+const scrolledAway = 60
+
+/** How the last test of a series went: no other level follows. */
+export default function GradeTestResultPage({ courseId }: { courseId: number }) {
+  const t = useTexts()
+  const navigation = useNavigation()
+  const isVisible = usePageVisible()
+  const [isScrolled, setIsScrolled] = useState(false)
+  const { load, summary, isPassed, isResetting, review, retest } = useLevelTest(courseId, TestType.Grade)
+  const course = courseListModel.useCourses().find(({ id }) => id === courseId)
+  const isReading = course?.seriesId === CourseSeriesId.Reading
+  const subject = { appId: isReading ? AppId.Reading : AppId.English }
+
+  const restudy = () => {
+    deviceBus.emit('EVENT_COURSE_SUGGESTION')
+    navigation.goBack()
+  }
+  const drawResult = (): ReactNode =>
+    summary && (
+      <>
+        <GradeSection title={t('upgradeTestResult:summaryTitle')} style={styles.first}>
+          <LevelTestRadar summary={summary} isPassed={isPassed} isReading={isReading} />
+        </GradeSection>
+        <GradeSection title={t('upgradeTestResult:assessTitle')}>
+          <GradeNote>{t(isPassed ? 'upgradeTestResult:assessTip3' : 'upgradeTestResult:assessTip1')}</GradeNote>
+        </GradeSection>
+        {hasWeakLessons(summary) && (
+          <GradeSection title={t('upgradeTestResult:situationTitle')} style={styles.lessons}>
+            <LessonSituation summary={summary} courseId={courseId} />
+          </GradeSection>
+        )}
+        <View style={styles.buttons}>
+          {!isPassed && !!summary.lessons?.length && (
+            <Button title={t('upgradeTestResult:restudyBtnText')} style={styles.button} onPress={restudy} />
+          )}
+          <Touchable disabled={isResetting} onPress={() => (isPassed ? review : retest)(subject)}>
+            <Text style={styles.link}>{t(isPassed ? 'upgradeTestResult:reviewBtnText' : 'upgradeTestResult:retestBtnText')}</Text>
+          </Touchable>
+        </View>
+      </>
+    )
+
+  return (
+    <BasePage
+      renderBackgroundImage={() => (
+        <PageBackgroundImage backgroundColor={color} bottomImage={bottom} bottomHeight={310 * screenScale} resizeMode="stretch" />
+      )}
+      navBarProps={{
+        title: t('upgradeTestResult:title'),
+        animated: true,
+        triggerAnimation: isScrolled,
+        animationStyle: { backgroundColor: color },
+      }}
+      showContent={load.ready}
+      showSpin={load.loading}
+      showNetError={load.netError}
+      onRetryFetchData={load.onRetryFetch}
+      firebaseScreen={FIREBASE_SCREEN_UPGRADE_RESULT}
+      style={!isVisible && styles.hidden}
+    >
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > scrolledAway)}
+        contentContainerStyle={styles.content}
+      >
+        <Picture source={lettersLeft} style={[styles.letters, styles.left]} />
+        <Picture source={lettersRight} style={[styles.letters, styles.right]} />
+        <GradeTitle level={course?.level} />
+        <GradeBoard>{drawResult()}</GradeBoard>
+      </ScrollView>
+    </BasePage>
+  )
+}
+
+/** On a wide screen the letters keep to the page. */
+const margin = Math.max(0, (screenWidth - 1112 * screenScale) / 2)
+const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
+  content: { alignItems: 'center', paddingTop: 26 * screenScale },
+  letters: { position: 'absolute', width: 124 * screenScale, height: 150 * screenScale },
+  left: { bottom: 60 * screenScale, left: margin },
+  right: { bottom: 52 * screenScale, right: margin, width: 116 * screenScale, height: 146 * screenScale },
+  first: { marginTop: 172 * screenScale },
+  lessons: { paddingHorizontal: 10 * screenScale },
+  buttons: { alignItems: 'center', gap: 28 * screenScale, marginTop: 80 * screenScale, marginBottom: 40 * screenScale },
+  button: {
+    width: 540 * screenScale,
+    height: 64 * screenScale,
+    borderRadius: 32 * screenScale,
+    backgroundColor: '#ff8eb5',
+  },
+  link: { color: theme.text_color_weak, fontSize: theme.font_size_xxl, textDecorationLine: 'underline' },
+})

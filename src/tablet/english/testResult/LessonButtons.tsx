@@ -1,0 +1,66 @@
+import { sortBy } from 'es-toolkit'
+import { StyleSheet, View } from 'react-native'
+import { getLessonName } from '@/core/utils/names'
+import { I18nText, Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+
+/** A lesson as a test's result names it. */
+export type NamedLesson = { id: number; name: string }
+
+type LessonButtonsProps = {
+  title: string
+  hint?: string
+  /** Of the bar before the title. */
+  color: string
+  lessons: NamedLesson[]
+  /** Without it, the lessons are only named. */
+  onPress?(lessonId: number): void
+}
+
+/** The lessons that a test's result points back to, by their numbers. */
+export const LessonButtons = ({ title, hint, color, lessons, onPress }: LessonButtonsProps) => (
+  <View style={styles.section}>
+    <View style={styles.heading}>
+      <View style={[styles.bar, { backgroundColor: color }]} />
+      <Text bold style={styles.title}>
+        {title}
+      </Text>
+      {!!hint && <Text style={styles.hint}>{hint}</Text>}
+    </View>
+    <View style={styles.lessons}>
+      {sortBy(lessons, [({ name }) => Number.parseFloat(name)]).map(({ id, name }) => (
+        <Touchable
+          key={id}
+          style={styles.lesson}
+          disabled={!onPress}
+          accessibilityRole={onPress ? 'button' : 'none'}
+          onPress={() => onPress?.(id)}
+        >
+          <I18nText numberOfLines={1} style={styles.name}>
+            {getLessonName(name)}
+          </I18nText>
+        </Touchable>
+      ))}
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: { alignSelf: 'stretch' },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10 * screenScale },
+  bar: { width: 6 * screenScale, height: 20 * screenScale, borderRadius: 3 * screenScale },
+  title: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
+  hint: { color: theme.text_color_weak, fontSize: theme.font_size_md },
+  lessons: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 * screenScale, marginTop: 20 * screenScale },
+  lesson: {
+    minWidth: 140 * screenScale,
+    height: 46 * screenScale,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16 * screenScale,
+    borderRadius: 23 * screenScale,
+    backgroundColor: '#F8F9FA',
+  },
+  name: { color: theme.text_color_medium, fontSize: theme.font_size_lg },
+})

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native'
+import type { AppId } from '@/core/constants/subjects'
+import { deviceBus } from '@/core/events'
+import { upgradeModel } from '@/core/models/upgradeModel'
+import { userCourseListModel } from '@/core/models/userCourseListModel'
+import { userModel } from '@/core/models/userModel'
+import { useTexts } from '@/i18n'
+import { Alert } from '../../components/alert'
+import { Button } from '../../components/button'
+import { Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { Toast } from '../../components/toast'
+import { Touchable } from '../../components/touchable'
+import type { Upgrade } from './levelResult'
+import type { LevelTest } from './useLevelTest'
+
+type UpgradeButtonsProps = {
+  test: LevelTest
+  upgrade: Upgrade
+  subject: { appId: AppId; isActiveCourse: boolean }
+  justFinished: boolean
+  /** The learner goes on without having passed, and is now at this level. */
+  onUpgrade(level: number): void
+  onLeave(): void
+}
+
+/** The ways on from a level's test: learn again, begin the next level, look at the answers, try once more. */
+export const UpgradeButtons = ({ test, upgrade, subject, justFinished, onUpgrade, onLeave }: UpgradeButtonsProps) => {
+  const t = useTexts()
+  const isUpgrading = upgradeModel.upgradeLevel.useLoading()
+  const { summary, isPassed, isResetting, review, retest } = test
+  const { course, isActive, isReading, isAnnounced } = upgrade
+  const leadsOn = isAnnounced || (isActive && isReading)
+  const canRestudy = !isPassed && !!summary?.lessons?.length
+
+  const restudy = () => {
+    deviceBus.emit('EVENT_COURSE_SUGGESTION')
+    onLeave()
+  }
+  const startNextLevel = async (courseId: number) => {
+    try {
+      await upgradeModel.upgradeLevel(courseId)
+    } catch {
+      return Toast.show(t('upgradeTestResult:upgradeFail'))
+    }
+    try {
+      const [{ response }] = await Promise.all([userModel.getUserInfo(), userCourseListModel.getCourseList(false)])
+      onUpgrade(response.level)
+      onLeave()
+    } catch {
+      Toast.show(t('common:netError'))
+    }
+  }
+  const confirmNextLevel = (courseId: number) =>
+    Alert.show({
+      title: t('common:hint'),
+      content: t('upgradeTestResult:upgradeConfirmTips'),
+      buttons: [{ text: t('common:cancel') }, { text: t('common:confirm'), onPress: () => startNextLevel(courseId) }],
+    })
+
+  const nextLevelStyle = [styles.button, canRestudy && styles.outlined]
+  return (
+    <View style={styles.group}>
+      {canRestudy && <Button title={t('upgradeTestResult:restudyBtnText')} style={styles.button} onPress={restudy} />}
+      {leadsOn && isPassed && justFinished && (
+        <Button title={t('upgradeTestResult:upgradeBtnText2')} style={nextLevelStyle} onPress={onLeave} />
+      )}
+      {leadsOn && !isPassed && course && (
+        <Button
+          title={t('upgradeTestResult:upgradeBtnText1')}
+          style={nextLevelStyle}
+          disabled={isUpgrading}
+          onPress={() => confirmNextLevel(course.id)}
+        />
+      )}
+      <Touchable disabled={isResetting} onPress={() => (isPassed ? review : retest)(subject)}>
+        <Text style={styles.link}>{t(isPassed ? 'upgradeTestResult:reviewBtnText' : 'upgradeTestResult:retestBtnText')}</Text>
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  group: { alignItems: 'center', gap: 28 * screenScale, marginTop: 4 * screenScale, marginBottom: 60 * screenScale },
+  button: {
+    width: 540 * screenScale,
+    height: 64 * screenScale,
+    borderRadius: 32 * screenScale,
+    backgroundColor: '#ff6f6f',
+  },
+  outlined: { borderWidth: 2 * screenScale, borderColor: theme.fill_base, backgroundColor: 'transparent' },
+  link: { color: theme.text_color_inverse, fontSize: theme.font_size_xxl, textDecorationLine: 'underline' },
+})
