@@ -68,3 +68,14 @@ test('an English tablet outside China asks for no consent and speaks English', a
   await takePicture(page, 'home-english')
   await close()
 })
+
+test('a screen that a bad line holds up can be asked for again', async () => {
+  const { page, close } = await newTablet({ locale: 'en-US' })
+  await page.route('**/LoginPage*', (route) => route.abort())
+  await page.getByRole('button', { name: 'Log in' }).first().click()
+  await page.getByText('Network abnormal').waitFor()
+  await page.unroute('**/LoginPage*')
+  await page.getByText('Network abnormal').click()
+  await page.getByPlaceholder('Email or phone number').waitFor()
+  await close()
+})

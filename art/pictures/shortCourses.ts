@@ -13,7 +13,7 @@ export const minorCourse = {
   ground: page(
     { ...lands.meadow, sky: ['#BDEFFB', '#E9FCFF'] },
     [
-      ...line('M96 700C96 80 1016 80 1016 700', 26, color.redLight, 0.2),
+      ...line('M96 700C96 80 1016 80 1016 700', 26, color.pink, 0.25),
       ...line('M122 700C122 114 990 114 990 700', 26, color.sunLight, 0.35),
       ...line('M148 700C148 148 964 148 964 700', 26, color.leafLight, 0.35),
     ],
@@ -21,11 +21,11 @@ export const minorCourse = {
   ),
   /** Hangs from the upper edge of the page. */
   title_plate: picture(302, 94, [
-    ...both(line('M66 -6L66 30', 6, color.woodDeep), 151),
+    ...both(line('M40 -6L40 30', 6, color.woodDeep), 151),
     ...box(8, 20, 286, 72, 26, '#DB7C12'),
     ...box(8, 18, 286, 68, 26, '#FF9F3D'),
     ...box(16, 25, 270, 54, 20, color.white, 0.16),
-    ...both([...dot(66, 30, 7, '#DB7C12'), ...dot(66, 29, 3.4, color.sunLight)], 151),
+    ...both([...dot(40, 30, 7, '#DB7C12'), ...dot(40, 29, 3.4, color.sunLight)], 151),
   ]),
   /** What Tuki says stands in the bubble. */
   empty: picture(340, 418, [

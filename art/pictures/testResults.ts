@@ -70,7 +70,15 @@ export const testResults = {
   ]),
   ribbon: picture(62, 62, at(31, 30, bow(color.red, color.redDeep))),
   passed: overEdge({ ...cheering, wag: 30 }, confetti('20,70 34,30 206,26 226,66 120,6', 1.1)),
-  failed: overEdge({ eyes: 'sad', mouth: 'sad', droop: 18, tilt: -5, wag: 60, curl: 40, left: { raise: 24, bend: -110, hand: 'hold' } }),
+  failed: overEdge({
+    eyes: 'sad',
+    mouth: 'sad',
+    droop: 18,
+    tilt: -5,
+    wag: 60,
+    curl: 40,
+    left: { raise: 24, bend: -110, hand: 'hold' },
+  }),
   comment_passed: picture(125, 100, [
     ...dot(62, 50, 46, color.honeySoft),
     ...at(62, 50, trophy, { scale: 0.78 }),
@@ -95,8 +103,8 @@ export const testResults = {
     ...at(150, 200, cloud(color.white, 0.9), { scale: 1.2 }),
     ...at(900, 190, cloud(color.white, 0.85)),
     ...confetti('250,60 320,130 380,34 660,30 720,120 800,66 210,150 830,160', 2),
-    ...at(208, 96, tuki({ mouth: 'open', right: waving, wag: -8 }), { scale: 0.8 }),
-    ...at(640, 96, mirror(tuki({ ...cheering }), 120), { scale: 0.8 }),
+    ...at(196, 84, tuki({ ...cheering, wag: -8 }), { scale: 0.86 }),
+    ...at(746, 214, trophy, { scale: 1.35 }),
   ]),
   grade_plate: picture(351, 185, [
     ...both(path('M28 96L2 164L54 150L76 168L84 96Z', color.redDeep), 175.5),
@@ -112,12 +120,12 @@ export const testResults = {
   ]),
   grade_lights: picture(297, 61, lamps(297, 30)),
   letters_large: picture(310, 260, [
-    ...at(86, 172, b, { scale: 1.5, turn: -8 }),
-    ...at(196, 184, c, { scale: 1.3, turn: 10 }),
-    ...at(128, 72, a, { scale: 1.35, turn: -4 }),
+    ...at(48, 206, b, { scale: 1.05, turn: -8 }),
+    ...at(126, 214, c, { scale: 0.9, turn: 10 }),
+    ...at(84, 138, a, { scale: 0.95, turn: -4 }),
   ]),
-  letters_left: picture(124, 150, [...at(60, 104, a, { scale: 1.05, turn: 8 }), ...at(44, 36, c, { scale: 0.7, turn: -12 })]),
-  letters_right: picture(116, 146, [...at(58, 100, b, { scale: 1.05, turn: -8 }), ...at(74, 34, a, { scale: 0.7, turn: 12 })]),
+  letters_left: picture(124, 150, at(30, 34, c, { scale: 0.7, turn: -12 })),
+  letters_right: picture(116, 146, [...at(62, 100, b, { scale: 1.05, turn: -8 }), ...at(80, 34, a, { scale: 0.7, turn: 12 })]),
   /** Leads up to a heading. */
   gap: picture(37, 16, [...dot(5, 8, 2.4, color.skyLight), ...dot(15, 8, 3.6, color.skyLight), ...dot(29, 8, 5.6, color.sky)]),
   /** The lower left corner of a note curls up. */

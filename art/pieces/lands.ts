@@ -19,7 +19,7 @@ export const land = ({ sky, far, middle, near }: Land, behind: Drawing = [], thi
   ...box(0, 0, landWidth, landHeight, 0, down(0, landHeight, ...sky)),
   ...dot(920, 130, 210, color.white, 0.3),
   ...dot(920, 130, 130, color.white, 0.35),
-  ...at(96, 190, cloud(color.white, 0.85), { scale: 0.9 }),
+  ...at(52, 372, cloud(color.white, 0.85), { scale: 0.9 }),
   ...at(860, 168, cloud(color.white, 0.8), { scale: 0.8 }),
   ...at(256, 470, cloud(color.white, 0.7), { scale: 0.7 }),
   ...behind,

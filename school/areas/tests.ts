@@ -51,12 +51,13 @@ const keepAnswers = async (c: Asked, name: string, { tests }: TestInfo) => {
 const summarize = (course: OwnCourse['course'], answers: ScoredAnswers[], amount: number): TestSummary => {
   const find = (ids: number[]) =>
     getLessons(course).flatMap((lesson) => (ids.includes(lesson.id) ? [pick(lesson, ['id', 'name'])] : []))
+  const weak = answers.flatMap(({ lessonIds }) => lessonIds)
   return {
     ...Object.fromEntries(answers.map(({ category, score }) => [category, score])),
     progress: Math.round((100 * answers.length) / amount),
     overall: Math.round(meanBy(answers, ({ score }) => score)),
-    lessons: find(answers.flatMap(({ lessonIds }) => lessonIds)),
-    testLessons: find(answers.flatMap(({ testLessonIds }) => testLessonIds)),
+    lessons: find(weak),
+    testLessons: find(answers.flatMap(({ testLessonIds }) => testLessonIds.filter((id) => !weak.includes(id)))),
   }
 }
 

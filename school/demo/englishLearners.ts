@@ -89,7 +89,7 @@ const testedFour = (scores: Record<string, number>, isActive: boolean) => {
   const lessons = [...finish(1401, 9), learn(1410, Done, { ...online, ...practised(59, weakUnit) }), ...finish(1412, 5)]
   return { ...own(baseL4, lessons, isActive), answers: { courseTests: testLevel(baseL4, scores) } }
 }
-export const levelFourFailed = [testedFour({ vocabulary: 72, grammar: 41, spelling: 55, reading: 48 }, true)]
+export const levelFourFailed = [testedFour({ vocabulary: 72, grammar: 55, spelling: 62, reading: 41 }, true)]
 export const levelFourPassed = [
   testedFour({ vocabulary: 96, grammar: 78, spelling: 85, reading: 92 }, false),
   own(baseL5, [], true),

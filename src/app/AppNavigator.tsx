@@ -1,12 +1,11 @@
 import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
-import { Suspense, useEffect } from 'react'
+import { useEffect } from 'react'
 import { Easing, StyleSheet } from 'react-native'
 import { compareVersion } from '@/core/utils'
 import { i18n } from '@/i18n'
 import { onBackKey } from '@/platform/backKey'
 import { device } from '@/platform/device'
-import { Spin } from '@/tablet/components/page'
 import type { RouteParams } from '@/tablet/routes'
 import { findAddressedScreen } from './openByAddress'
 import { screens } from './screens'
@@ -53,7 +52,6 @@ export const AppNavigator = () => {
     <NavigationContainer ref={navigator} onReady={openAddressed} documentTitle={{ formatter: () => i18n.t('common:appName') }}>
       <Stack.Navigator
         screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle: styles.screen, ...getTransitionConfig() }}
-        screenLayout={({ children }) => <Suspense fallback={<Spin animating type="system" />}>{children}</Suspense>}
       >
         {screens.map(([name, Screen]) => (
           <Stack.Screen key={name} name={name} component={Screen} />

@@ -1,13 +1,9 @@
 import type { RouteProp } from '@react-navigation/native'
-import { type ComponentType, lazy } from 'react'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { HomePage } from '@/tablet/home/HomePage'
 import type { RouteName, RouteParams } from '@/tablet/routes'
 import { bySeries } from './bySeries'
-
-// biome-ignore lint/suspicious/noExplicitAny: each screen has properties of its own, which its route names
-type Screen = ComponentType<any>
-type Load = () => Promise<{ default: Screen }>
+import { type Load, onDemand, type Screen } from './onDemand'
 
 const { Art, Speech, MathK12, Speculative } = CourseSeriesId
 const notBuilt: Load = () => import('@/tablet/notBuilt/NotBuiltPage')
@@ -138,5 +134,5 @@ const withParams = (Screen: Screen) => {
 
 export const screens: [RouteName, Screen][] = [
   ['HomePage', HomePage],
-  ...Object.entries(loaders).map(([name, load]): [RouteName, Screen] => [name as RouteName, withParams(lazy(load))]),
+  ...Object.entries(loaders).map(([name, load]): [RouteName, Screen] => [name as RouteName, withParams(onDemand(load))]),
 ]

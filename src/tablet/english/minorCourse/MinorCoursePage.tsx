@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
   plate: {
     width: 302 * screenScale,
     height: 94 * screenScale,
+    paddingTop: 12 * screenScale,
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

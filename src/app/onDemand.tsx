@@ -1,0 +1,39 @@
+import { type ComponentType, useEffect, useState } from 'react'
+import { BasePage } from '@/tablet/components/page'
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen has properties of its own, which its route names
+export type Screen = ComponentType<any>
+export type Load = () => Promise<{ default: Screen }>
+
+/** A screen that comes when it is opened. Where the line is too bad for it, the learner can ask again or go back. */
+export const onDemand = (load: Load): Screen => {
+  let Page: Screen | undefined
+  const OnDemand = (props: object) => {
+    const [attempt, setAttempt] = useState(1)
+    const [failedAttempt, setFailedAttempt] = useState(0)
+    const [, setIsThere] = useState(!!Page)
+    useEffect(() => {
+      if (Page) return
+      load().then(
+        (module) => {
+          Page = module.default
+          setIsThere(true)
+        },
+        () => setFailedAttempt(attempt),
+      )
+    }, [attempt])
+
+    if (Page) return <Page {...props} />
+    const hasFailed = failedAttempt === attempt
+    return (
+      <BasePage
+        isAdultStyle
+        backgroundProps={{ color: '#FFFFFF' }}
+        showNetError={hasFailed}
+        onRetryFetchData={() => setAttempt(attempt + 1)}
+        showSpin={!hasFailed}
+      />
+    )
+  }
+  return OnDemand
+}
