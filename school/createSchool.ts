@@ -16,6 +16,7 @@ import { media, serveApp } from './areas/files'
 import { graphql } from './areas/graphql'
 import { installations } from './areas/installations'
 import { lessonContents, recordedClasses } from './areas/lessons'
+import { localClasses } from './areas/localClasses'
 import { login } from './areas/login'
 import { outbox } from './areas/outbox'
 import { profile } from './areas/profile'
@@ -53,6 +54,7 @@ const forLearners: Hono<SignedIn>[] = [
   camps,
   figures,
   recommendations,
+  localClasses,
   graphql,
 ]
 

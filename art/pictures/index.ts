@@ -14,6 +14,7 @@ import { icons } from './icons'
 import { lessonPage } from './lessonPage'
 import { lessons } from './lessons'
 import { levelCards, levelGrounds } from './levelList'
+import { localClass } from './localClass'
 import { login } from './login'
 import { posters } from './posters'
 import { results } from './results'
@@ -24,6 +25,7 @@ import { subjects } from './subjects'
 import { adultTabs, homeTabs, sliders } from './tabs'
 import { tasks } from './tasks'
 import { testResults } from './testResults'
+import { tests } from './tests'
 import { unitCovers } from './unitCovers'
 import { loginFields, userCenter } from './userCenter'
 import { words } from './words'
@@ -60,7 +62,9 @@ export const pictures: Record<string, Record<string, Picture>> = {
   course: coursePages,
   'course-card': courseCards,
   'unit-cover': unitCovers,
+  test: tests,
   'test-result': testResults,
+  'local-class': localClass,
   'minor-course': minorCourse,
   'theme-course': themeCourse,
 }

@@ -2,10 +2,10 @@ import { color } from '../palette'
 import { land, landHeight, landWidth } from '../pieces/lands'
 import { cloud, flower, grass, hill } from '../pieces/nature'
 import { confetti, pencil, sparkle, star, trophy } from '../pieces/things'
-import { at, both, box, type Drawing, dot, line, mirror, path, scatter, within } from '../shapes'
+import { at, both, box, type Drawing, dot, line, path, scatter, within } from '../shapes'
 import { picture } from '../svg'
 import { type Pose, tuki } from '../tuki'
-import { cheering, waving } from '../tuki/poses'
+import { cheering } from '../tuki/poses'
 
 /** Looks over the edge of a card, which hides the lowest 17 units. */
 const overEdge = (pose: Pose, around: Drawing = []) =>

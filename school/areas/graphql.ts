@@ -4,6 +4,7 @@ import { readBody, refuse } from '../core/replies'
 import type { SignedIn } from '../core/school'
 import { appointmentQueries } from './appointments'
 import { creditQueries } from './credits'
+import { historyQueries } from './localClasses'
 
 /** What an area answers by GraphQL: its types, which extend `Query`, and a function for each query. */
 export type QueryArea = {
@@ -12,7 +13,7 @@ export type QueryArea = {
   queries: Record<string, (args: any, context: SignedIn['Variables']) => unknown>
 }
 
-const areas: QueryArea[] = [appointmentQueries, creditQueries]
+const areas: QueryArea[] = [appointmentQueries, creditQueries, historyQueries]
 const schema = buildSchema(['type Query', ...areas.map(({ types }) => types)].join('\n'))
 const rootValue = Object.assign({}, ...areas.map(({ queries }) => queries))
 

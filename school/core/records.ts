@@ -1,9 +1,11 @@
 import type { AppId } from '../../src/core/constants/subjectIds'
+import type { AppointmentHistoryRecord } from '../../src/core/models/appointmentHistoryModel'
 import type { IncomingAppointment } from '../../src/core/models/appointmentModel'
 import type { CampInfo } from '../../src/core/models/campListModel'
 import type { Consumption } from '../../src/core/models/consumptionModel'
 import type { Course } from '../../src/core/models/courseModel'
 import type { UserFigurePart } from '../../src/core/models/figurePartsModels'
+import type { ClassScheduleEntry, LocalClass } from '../../src/core/models/localClassModels'
 import type { Membership } from '../../src/core/models/membershipsModel'
 import type { StudentTask } from '../../src/core/models/studentTasks'
 import type { TestRecord, TestSubmission } from '../../src/core/models/testModel'
@@ -46,7 +48,13 @@ export type Learner = {
   consumptions: Consumption[]
   camps: CampInfo[]
   headFrames: UserFigurePart[]
+  /** At an English school near the learner's home. */
+  localClasses: LocalClassRecord[]
+  pastClasses: PastClass[]
 }
+
+export type LocalClassRecord = LocalClass & { schedule: ClassScheduleEntry[] }
+export type PastClass = AppointmentHistoryRecord & { appId: AppId }
 
 export type SetTask = Omit<StudentTask, 'studentId'>
 
@@ -106,4 +114,6 @@ export const createLearner = (facts: Partial<Profile> & { id: number }): Learner
   consumptions: [],
   camps: [],
   headFrames: [],
+  localClasses: [],
+  pastClasses: [],
 })

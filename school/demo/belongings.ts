@@ -7,6 +7,7 @@ import { day, hour, minute } from '../core/clock'
 import type { Appointment, Learner, SetTask } from '../core/records'
 import { courses } from './courses'
 import { momosFrames } from './headFrames'
+import { localClasses, pastClasses } from './localClasses'
 
 // What the demo learners have besides their courses: tasks and coins, memberships and credits, camps.
 
@@ -174,3 +175,6 @@ export const elenasThings: Belongings = (now) => ({
   ],
   consumptions: takeClasses(now),
 })
+
+/** She goes to an English school near her home, too. */
+export const nonosThings: Belongings = (now) => ({ localClasses: localClasses(now), pastClasses: pastClasses(now) })

@@ -1,5 +1,5 @@
 import type { Account, OwnCourse, Profile } from '../core/records'
-import { type Belongings, elenasThings, leosThings, momosThings, yayasThings } from './belongings'
+import { type Belongings, elenasThings, leosThings, momosThings, nonosThings, yayasThings } from './belongings'
 import { generalTwo, mathThree } from './courses'
 import {
   levelFive,
@@ -199,10 +199,11 @@ export const families: Family[] = [
   },
   {
     login: '13800000007',
-    about: 'China: Nono, who has not begun phonics, Keke in the Starter series, and Sisi, who is new',
+    about:
+      'China: Nono, who also goes to a local school and has not begun phonics, Keke in the Starter series, and Sisi, who is new',
     account: { mobile: '8613800000007' },
     learners: [
-      studiesEnglish(100_901, 'Nono', 7, 2, levelTwo, 1210, 1213),
+      { ...studiesEnglish(100_901, 'Nono', 7, 2, levelTwo, 1210, 1213), belongings: nonosThings },
       studiesEnglish(100_902, 'Keke', 4, 1, starterSeries, 802, 803),
       { ...studiesEnglish(100_903, 'Sisi', 6, 0, [], 1101, 1102), survey: null, userApps: {} },
     ],

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { AppState } from 'react-native'
+import { tokenModel } from '@/core/account/tokenModel'
 import { ANALYTIC_APP, ANALYTIC_PLATFORM, zarvoAnalytic } from '@/core/analytics'
 import { JS_VERSION } from '@/core/constants/app'
 import { APP_LIST } from '@/core/constants/subjects'
@@ -7,6 +8,7 @@ import { initSentry } from '@/core/diagnostics/crashReports'
 import { logLine } from '@/core/diagnostics/logLine'
 import { deviceBus } from '@/core/events'
 import { connectApi } from '@/core/http'
+import { appIdModel } from '@/core/models/appIdModel'
 import { classroomModel } from '@/core/models/classroomModel'
 import { diamondModel } from '@/core/models/diamondModel'
 import { initUsePlay2d } from '@/core/sound/play2d'
@@ -96,7 +98,7 @@ export const useStartUp = () => {
     trimSubjects()
     const stopHearing = onEngineEvent(hearEngine)
     EyeShield.checkEyeShield()
-    Promise.all([restoreCountry(), restoreLanguage(), loadFonts()]).then(() => {
+    Promise.all([restoreCountry(), restoreLanguage(), loadFonts(), appIdModel.restore(), tokenModel.restore()]).then(() => {
       bringSharedCode()
       setIsReady(true)
     })

@@ -16,6 +16,7 @@ export const isRealFail = ({ httpStatus }: ApiFailure) => httpStatus === 401
 
 const loggedOut = { access_token: '', refresh_token: '', expires_in: 0, refreshFail: false, isRefreshing: false }
 const getNow = () => Math.floor(Date.now() / 1000)
+const holds = ({ expires_in }: TokenInfo, margin = 3600) => expires_in - margin > getNow()
 let timer: ReturnType<typeof setInterval> | undefined
 let renewal: Promise<string> | undefined
 
@@ -92,11 +93,17 @@ export const tokenModel = createModel('token', loggedOut)
         return credentials.save(STORAGE_TOKEN, '')
       },
 
+      /** Takes over the stored login where it still holds, without asking the school. */
+      restore: async () => {
+        const stored = await getToken()
+        if (stored && holds(stored)) syncToken(stored)
+      },
+
       /** Resolves with a token that holds for `margin` more seconds, or with nothing when nobody is logged in. */
-      checkLogin: async (margin = 3600) => {
+      checkLogin: async (margin?: number) => {
         const stored = await getToken()
         if (!stored) return undefined
-        if (stored.expires_in - margin <= getNow()) return renew(stored.refresh_token)
+        if (!holds(stored, margin)) return renew(stored.refresh_token)
         syncToken(stored)
         return stored.access_token
       },

@@ -1,37 +1,13 @@
 import { PluginId } from '../constants/courseware'
-import { BOOKS_FOLDER, base64Encode, downloadInto, getLocalCopy } from '../files'
+import { BOOKS_FOLDER } from '../files'
 import { STORAGE_BOOK_FILE_PATH } from '../storage'
 import { getRootUrl, getWholeUrl } from '../utils/url'
-import { fileModel } from './fileModel'
+import { createFileCache, type FileCacheEntry } from './fileCache'
 
 // Books and courseware are read from local files: all of a book is fetched before it opens, and found again later.
 
-/** `uri` is the address as it was asked for, `path` where its file lies. */
-export type FileCacheEntry = { uri: string; path: string }
-
-const underWay = new Map<string, Promise<string>>()
-
-/** Signed addresses differ in their query and mean the same file. It is fetched once, also when a book names it twice. */
-const getBookFile = (uri: string) => {
-  const id = base64Encode(getRootUrl(uri))
-  const fetch = () => downloadInto(BOOKS_FOLDER, getWholeUrl(uri))
-  const found = underWay.get(id) ?? getLocalCopy({ key: STORAGE_BOOK_FILE_PATH, id, fetch }).finally(() => underWay.delete(id))
-  underWay.set(id, found)
-  return found
-}
-
-/** Starts to fetch all files at once, and answers with a promise for each of them. */
-export const downloadFiles = (addresses: string[]) => {
-  fileModel.setTotalFileCount(addresses.length)
-  fileModel.resetDownloadFileCount()
-  let count = 0
-  return addresses.map(async (uri): Promise<FileCacheEntry> => {
-    const path = await getBookFile(uri)
-    count += 1
-    fileModel.setDownloadFileCount(count)
-    return { uri, path }
-  })
-}
+/** Signed addresses differ in their query and mean the same file. */
+export const downloadFiles = createFileCache({ key: STORAGE_BOOK_FILE_PATH, folder: BOOKS_FOLDER, getName: getRootUrl })
 
 type Addresses = (string | undefined)[]
 /** Pictures come first, then sounds. One file that cannot be had is a book that cannot be read. */

@@ -6,8 +6,15 @@ import { $api } from '../http'
 import { createModel } from '../model/createModel'
 import type { TestSummary } from './userLessonModel'
 
-type Option = { id: number; name: string; correct: boolean; soundUri?: string; logoUri?: string }
-type Dialogue = { id: number; logoUri?: string; statement: string; answer: string; soundUri?: string; answerSoundUri?: string }
+export type TestOption = { id: number; name: string; correct: boolean; soundUri?: string; logoUri?: string }
+export type TestDialogue = {
+  id: number
+  logoUri?: string
+  statement: string
+  answer: string
+  soundUri?: string
+  answerSoundUri?: string
+}
 
 export type TestQuestion = {
   id: number
@@ -15,7 +22,7 @@ export type TestQuestion = {
   logoUri?: string
   soundUri?: string
   statement?: string
-  options?: Option[]
+  options?: TestOption[]
   enableOptionSound?: boolean
   /** Missing means true. */
   enableOptionText?: boolean
@@ -27,7 +34,7 @@ export type TestQuestion = {
   /** Letters that are to be filled in stand in braces. */
   scrambleAnswer?: string
   script?: string
-  dialogues?: Dialogue[]
+  dialogues?: TestDialogue[]
   /** Where a wrong answer points back to. */
   refLessons?: { id: number }[]
   refTest?: boolean
@@ -54,21 +61,37 @@ export type TestCombo = {
 }
 
 export type TestInfo = {
+  id: number
+  name: string
+  nameEn?: string
   tests: TestCombo[]
   /** The video that a finished test unlocks, and the same one for slow lines. */
   bonusScene?: string[]
   bonusSceneSD?: string[]
+  /** The video that comes before a lesson. */
+  previewHD?: string[]
+  /** The book that goes with a lesson, and the exercises on paper; outside the Chinese regions the English ones. */
+  lectureNote?: string
+  lectureNoteEn?: string
+  workBook?: string
+  workBookEn?: string
   /** Exercises of the classroom engine and the newer test pages. */
   testv2?: unknown[]
 }
 
-/** An answer holds what its kind of question writes into it. */
-type Answer = { testId: number } & Record<string, unknown>
+/** What a learner answered: each kind of question writes into it what it needs. */
+export type Answer = {
+  correct?: boolean
+  /** A dialogue has an answer of its own to what is said in it. */
+  resultArray?: { correct?: boolean }[]
+  [detail: string]: unknown
+}
+type SavedAnswer = Answer & { testId: number }
 
 export type TestRecord = {
   testId: number
   lessonId: number
-  subTests: Answer[]
+  subTests: SavedAnswer[]
   status?: TestStatus
   reviewText?: string
   reviewImage?: string
@@ -78,11 +101,12 @@ export type TestRecord = {
 /** One combo, as it is saved. */
 export type TestSubmission = {
   testSummary: { score: number; category: `${TestCategoryType}`; seconds: number; fluency?: number; total?: number }
-  tests: { testId: number; subTests: Answer[]; fluency?: number; roomId?: number; teacherId?: number }
+  tests: { testId: number; subTests: SavedAnswer[]; fluency?: number; roomId?: number; teacherId?: number }
   /** The lessons, and the test lessons, behind wrong answers. */
   lessonIds: number[]
   testLessonIds: number[]
-  appId: AppId
+  /** Only for the starter course. */
+  appId?: AppId
 }
 
 type State = { testInfo: Partial<TestInfo>; testRecords: TestRecord[] }

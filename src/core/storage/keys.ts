@@ -43,6 +43,7 @@ export const STORAGE_USER_ID_WITH_ACCOUNT = 'storageUserIdWithAccount' // accoun
 export const STORAGE_LAST_LOGIN_ACCOUNT = 'storageLastLoginAccount'
 export const STORAGE_LAST_LOGIN_TYPE = 'storageLastLoginType'
 export const STORAGE_USER_ID_WITH_MOBILE = 'storageUserIdWithMobile' // mobile number
+export const STORAGE_HOME_LOOK = 'storageHomeLook'
 export const STORAGE_APP_ID = 'storageAppId'
 export const STORAGE_APP_LIST_GUIDE = 'storageAppListGuide'
 export const STORAGE_GALLERY_DRAGGED_TIPS = 'storageGalleryDraggedTips'

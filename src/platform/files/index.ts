@@ -25,6 +25,11 @@ export const files: Files = {
       throw error
     }
   },
+  async write(path, bytes) {
+    const file = new File(toUri(path))
+    file.create({ intermediates: true, overwrite: true })
+    file.write(bytes)
+  },
   exists: async (path) => new File(toUri(path)).exists,
   readText: async (path) => new File(toUri(path)).text(),
   async list(folder) {

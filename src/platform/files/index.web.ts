@@ -29,6 +29,11 @@ const forgetAddress = (path: string) => {
   addresses.delete(path)
 }
 
+const store = async (path: string, file: Blob) => {
+  await (await openShelf()).put(toPath(path), file)
+  forgetAddress(toPath(path))
+}
+
 const getFile = async (path: string) => {
   const file = await (await openShelf()).get(toPath(path))
   if (!file) throw new Error(`no file ${path}`)
@@ -39,10 +44,9 @@ export const files: Files = {
   async download(address, path, { signal, onProgress } = {}) {
     const reply = await fetch(address, { signal })
     if (!reply.ok) throw new Error(`cannot download ${address}: ${reply.status}`)
-    const file = await readBody(reply, onProgress)
-    await (await openShelf()).put(toPath(path), file)
-    forgetAddress(toPath(path))
+    await store(path, await readBody(reply, onProgress))
   },
+  write: (path, bytes) => store(path, new Blob([new Uint8Array(bytes)])),
   exists: async (path) => !!(await (await openShelf()).get(toPath(path))),
   readText: async (path) => (await getFile(path)).text(),
   list: async (folder) => (await openShelf()).list(toPath(folder)),

@@ -14,6 +14,8 @@ export type DownloadOptions = {
 export type Files = {
   /** Resolves when the whole file lies there. Anything but a success of the server rejects and leaves nothing behind. */
   download(address: string, path: string, options?: DownloadOptions): Promise<void>
+  /** Replaces what lay there. */
+  write(path: string, bytes: Uint8Array): Promise<void>
   exists(path: string): Promise<boolean>
   readText(path: string): Promise<string>
   /** The files that lie right in a folder; none when there is no such folder. */

@@ -29,6 +29,12 @@ export const useSubjects = () => {
     }
   }, [id, userApps, appVersion, String(offered)])
 
+  const look = appIdModel.use()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the look is kept for the next start
+  useEffect(() => {
+    if (isDecided) appIdModel.remember()
+  }, [look, isDecided])
+
   const hasChoice = isMultiSubject(appVersion) && subjects.length > 1
   return { userId: id, subjects, hasChoice, isDecided }
 }

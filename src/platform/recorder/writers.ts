@@ -1,0 +1,61 @@
+import { SPEECH_RATE } from './rate'
+
+/** Takes a recording as it comes, so that little is left to do when it ends. */
+export type SoundWriter = {
+  write(samples: Int16Array): void
+  /** The whole file. */
+  end(): Uint8Array
+}
+
+const join = (pieces: Uint8Array[]) => {
+  const whole = new Uint8Array(pieces.reduce((sum, { length }) => sum + length, 0))
+  let at = 0
+  for (const piece of pieces) {
+    whole.set(piece, at)
+    at += piece.length
+  }
+  return whole
+}
+
+const HEADER_LENGTH = 44
+
+const createWavHeader = (dataLength: number) => {
+  const header = new DataView(new ArrayBuffer(HEADER_LENGTH))
+  const writeName = (at: number, name: string) => [...name].forEach((letter, i) => header.setUint8(at + i, letter.charCodeAt(0)))
+  writeName(0, 'RIFF')
+  header.setUint32(4, HEADER_LENGTH - 8 + dataLength, true)
+  writeName(8, 'WAVEfmt ')
+  // What follows describes plain samples: one channel, two bytes each.
+  header.setUint32(16, 16, true)
+  header.setUint16(20, 1, true)
+  header.setUint16(22, 1, true)
+  header.setUint32(24, SPEECH_RATE, true)
+  header.setUint32(28, SPEECH_RATE * 2, true)
+  header.setUint16(32, 2, true)
+  header.setUint16(34, 16, true)
+  writeName(36, 'data')
+  header.setUint32(40, dataLength, true)
+  return new Uint8Array(header.buffer)
+}
+
+export const createWavWriter = (): SoundWriter => {
+  const pieces: Uint8Array[] = []
+  return {
+    write: (samples) => pieces.push(new Uint8Array(samples.slice().buffer)),
+    end: () => {
+      const data = join(pieces)
+      return join([createWavHeader(data.length), data])
+    },
+  }
+}
+
+/** The encoder is large, and comes with the first recording. */
+export const createMp3Writer = async (kilobits: number): Promise<SoundWriter> => {
+  const { Mp3Encoder } = await import('@breezystack/lamejs')
+  const encoder = new Mp3Encoder(1, SPEECH_RATE, kilobits)
+  const pieces: Uint8Array[] = []
+  return {
+    write: (samples) => pieces.push(encoder.encodeBuffer(samples)),
+    end: () => join([...pieces, encoder.flush()]),
+  }
+}

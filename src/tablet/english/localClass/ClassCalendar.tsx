@@ -1,0 +1,171 @@
+import type { Dayjs } from 'dayjs'
+import { useEffect, useRef } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useTexts } from '@/i18n'
+import arrow from '@/static/icons/gray_arrow_right.svg'
+import { Icon } from '../../components/icon'
+import { Spin } from '../../components/page'
+import { SnapScroll, type SnapScrollHandle } from '../../components/snapScroll'
+import { I18nText, Text } from '../../components/text'
+import { GothamFont, screenScale, theme } from '../../components/theme'
+import type { Classes } from './calendarDays'
+import { MonthGrid } from './MonthGrid'
+
+const width = 566 * screenScale
+
+type ArrowProps = { by: 1 | -1; isDimmed?: boolean; onPress(by: 1 | -1): void }
+const Arrow = ({ by, isDimmed = false, onPress }: ArrowProps) => (
+  <Icon
+    source={arrow}
+    label={by > 0 ? '下个月' : '上个月'}
+    style={[styles.arrow, by < 0 && styles.mirrored, isDimmed && styles.dimmed]}
+    onPress={() => onPress(by)}
+  />
+)
+
+/** Tells the colours apart: every second piece of the text is in its colour. */
+const Legend = () => {
+  const t = useTexts()
+  const colors = [undefined, '#FFC107', undefined, '#4FE18A']
+  return (
+    <I18nText style={styles.legend}>
+      {t('class:scheduleTypeTips')
+        .split('_')
+        .map((piece, index) => (
+          <I18nText key={index} style={{ color: colors[index] ?? theme.text_color_weak }}>
+            {piece}
+          </I18nText>
+        ))}
+    </I18nText>
+  )
+}
+
+type ClassCalendarProps = {
+  months: Dayjs[]
+  monthIndex: number
+  /** A month outside the window changes nothing. */
+  onChangeMonth(index: number): void
+  classes: Classes
+  now: number
+  isLoading: boolean
+  isOnsite: boolean
+}
+
+export const ClassCalendar = ({ months, monthIndex, onChangeMonth, classes, now, isLoading, isOnsite }: ClassCalendarProps) => {
+  const t = useTexts()
+  const pager = useRef<SnapScrollHandle>(null)
+  const offset = useRef(new Animated.Value(0)).current
+  const hasOpened = useRef(false)
+  useEffect(() => {
+    const turning = setTimeout(() => {
+      pager.current?.goTo(monthIndex, hasOpened.current)
+      hasOpened.current = true
+    })
+    return () => clearTimeout(turning)
+  }, [monthIndex])
+
+  const turn = (by: 1 | -1) => onChangeMonth(monthIndex + by)
+  const month = months[monthIndex]!
+  return (
+    <View style={styles.card}>
+      <View style={styles.tab}>
+        <I18nText isBold style={styles.tabText}>
+          {t('class:schedule')}
+        </I18nText>
+      </View>
+      <View style={styles.label}>
+        <Arrow by={-1} onPress={turn} />
+        <I18nText isBold style={styles.month}>
+          <Text style={GothamFont.bold}>{month.format('YYYY')}</Text>年<Text style={GothamFont.bold}>{month.format('M')}</Text>月
+        </I18nText>
+        <Arrow by={1} onPress={turn} />
+      </View>
+      <View style={styles.weekdays}>
+        {t('class:weekdays')
+          .split('_')
+          .map((weekday, index) => (
+            <View key={weekday} style={[styles.weekday, index > 0 && styles.divided]}>
+              <I18nText isBold style={styles.weekdayText}>
+                {weekday}
+              </I18nText>
+            </View>
+          ))}
+      </View>
+      <View style={styles.pager}>
+        <Arrow by={-1} isDimmed={monthIndex === 0} onPress={turn} />
+        <SnapScroll
+          ref={pager}
+          horizontal
+          step={width}
+          count={months.length}
+          offset={offset}
+          onRest={onChangeMonth}
+          style={styles.months}
+        >
+          {months.map((each) => (
+            <MonthGrid key={each.unix()} month={each} classes={classes} now={now} />
+          ))}
+        </SnapScroll>
+        <Arrow by={1} isDimmed={monthIndex === months.length - 1} onPress={turn} />
+        <Spin animating={isLoading} type="system" />
+      </View>
+      {isOnsite && <Legend />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 694 * screenScale,
+    alignItems: 'center',
+    paddingBottom: 12 * screenScale,
+    borderRadius: 24 * screenScale,
+    backgroundColor: theme.fill_base,
+  },
+  tab: {
+    position: 'absolute',
+    top: 32 * screenScale,
+    left: -48 * screenScale,
+    width: 48 * screenScale,
+    height: 98 * screenScale,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 16 * screenScale,
+    borderBottomLeftRadius: 16 * screenScale,
+    backgroundColor: '#53C3FC',
+  },
+  // One character stands over the other.
+  tabText: {
+    width: 24 * screenScale,
+    color: theme.text_color_inverse,
+    fontSize: 22 * screenScale,
+    lineHeight: 30 * screenScale,
+    textAlign: 'center',
+  },
+  label: {
+    height: 52 * screenScale,
+    flexDirection: 'row',
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    marginRight: 52 * screenScale,
+  },
+  month: { minWidth: 110 * screenScale, color: theme.text_color_strong, fontSize: theme.font_size_lg, textAlign: 'center' },
+  arrow: { width: 44 * screenScale, height: 44 * screenScale, padding: 10 * screenScale },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  dimmed: { opacity: 0.5 },
+  weekdays: {
+    width,
+    height: 34 * screenScale,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 10 * screenScale,
+    borderRadius: 8 * screenScale,
+    backgroundColor: theme.brandPrimary,
+  },
+  weekday: { flex: 1, height: 16 * screenScale, justifyContent: 'center' },
+  divided: { borderLeftWidth: theme.border_width_sm, borderColor: theme.fill_base },
+  weekdayText: { color: theme.text_color_inverse, fontSize: theme.font_size_md, textAlign: 'center' },
+  pager: { flexDirection: 'row', alignItems: 'center' },
+  months: { width, height: 365 * screenScale, flexGrow: 0 },
+  legend: { marginTop: 4 * screenScale, fontSize: theme.font_size_sm },
+})

@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { classListModel } from '@/core/models/localClassModels'
+import { useFetch } from '@/core/useFetch'
+import { useTexts } from '@/i18n'
+import ground from '@/static/local-class/ground.svg'
+import { Alert, AlertType } from '../../components/alert'
+import { DropdownSelect } from '../../components/dropdownSelect'
+import { BasePage } from '../../components/page'
+import { screenScale, theme } from '../../components/theme'
+import { ClassContent } from './ClassContent'
+
+/** A learner's classes at an English school near their home. */
+export default function ClassPage() {
+  const t = useTexts()
+  const navigation = useNavigation()
+  const [classId, setClassId] = useState<number>()
+  const classes = classListModel.use()
+  const { loading, ready, netError, onRetryFetch } = useFetch(
+    () => classListModel.getClassList(false),
+    ({ response: [first] }) => {
+      if (first?.id) return setClassId(first.id)
+      Alert.show({
+        type: AlertType.Despair,
+        content: t('class:noClass'),
+        buttons: [{ text: t('common:confirm'), onPress: navigation.goBack }],
+      })
+    },
+  )
+  const shown = classes.find(({ id }) => id === classId)
+  return (
+    <>
+      <BasePage
+        backgroundProps={{ color: '#D3ECFF', image: ground }}
+        navBarProps={{ title: t('class:myClass'), titleStyle: { color: theme.text_color_medium } }}
+        showContent={ready}
+        showSpin={loading}
+        showNetError={netError}
+        onRetryFetchData={onRetryFetch}
+      >
+        {shown && <ClassContent key={shown.id} localClass={shown} />}
+      </BasePage>
+      {shown && (
+        <DropdownSelect
+          list={classes.map(({ id, name }) => ({ id, title: name }))}
+          activeId={shown.id}
+          onChange={(id) => setClassId(Number(id))}
+          autoFont
+          baseViewOpacity={0.15}
+          dropdownOptionHeight={40 * screenScale}
+          radius={12 * screenScale}
+          optionTextStyle={{ fontSize: theme.font_size_lg }}
+          style={{ top: 30 * screenScale, right: 40 * screenScale, width: 156 * screenScale }}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,114 @@
+import dayjs from 'dayjs'
+import { Animated, StyleSheet, View } from 'react-native'
+import { getLessonName } from '@/core/utils/names'
+import { formatField, isCn } from '@/i18n'
+import { CardView } from '../../components/cardView'
+import { DefaultImage } from '../../components/defaultImage'
+import { showOverlay } from '../../components/overlay'
+import { I18nText } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { Popover } from '../../courses/Popover'
+import { getWeek } from '../../home/appointmentArea'
+import type { CalendarDay } from './calendarDays'
+
+type Entry = NonNullable<CalendarDay['entry']>
+
+/** A lesson of a local school may name its course itself. */
+const getCourseName = ({ lesson, course }: Entry) => {
+  if ('courseName' in lesson && lesson.courseName) return lesson[formatField('courseName', false)] || lesson.courseName
+  return course?.[formatField('name', false)]
+}
+
+const ClassCard = ({ entry }: { entry: Entry }) => {
+  const { beginAt, lesson } = entry
+  const day = dayjs.unix(beginAt)
+  const isPast = day.isBefore(dayjs())
+  return (
+    <CardView border={16 * screenScale} shadowRadius={16 * screenScale}>
+      <View style={styles.card}>
+        <DefaultImage url={lesson.logoUri} style={styles.picture} />
+        <View style={styles.texts}>
+          <I18nText isBold numberOfLines={2} style={styles.name}>
+            {getLessonName(lesson.name)}
+          </I18nText>
+          <I18nText numberOfLines={1} style={styles.course}>
+            {getCourseName(entry)}
+          </I18nText>
+          <I18nText numberOfLines={1} style={[styles.date, isPast && styles.pastDate]}>
+            {`${day.format(isCn() ? 'M月D日' : 'MM-DD')} ${getWeek(day)}`}
+          </I18nText>
+        </View>
+      </View>
+    </CardView>
+  )
+}
+
+/** Tells about the class of a day, over the day itself. */
+export const showClassOfDay = (entry: Entry, { x, y }: { x: number; y: number }, onHide: () => void) => {
+  const place = { left: x - width / 2, top: y - height - gap }
+  const popover = showOverlay(
+    <Popover
+      duration={200}
+      onHide={() => {
+        popover.destroy()
+        onHide()
+      }}
+    >
+      {(shown) => (
+        <Animated.View
+          style={[
+            styles.box,
+            place,
+            {
+              opacity: shown,
+              transform: [
+                { translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [70 * screenScale, 0] }) },
+                { scale: shown },
+              ],
+            },
+          ]}
+        >
+          <View style={styles.arrow} />
+          <ClassCard entry={entry} />
+        </Animated.View>
+      )}
+    </Popover>,
+  )
+}
+
+const [width, height, gap] = [232 * screenScale, 132 * screenScale, 10 * screenScale]
+const styles = StyleSheet.create({
+  box: { position: 'absolute', width, height, pointerEvents: 'none' },
+  arrow: {
+    position: 'absolute',
+    bottom: -6 * screenScale,
+    alignSelf: 'center',
+    width: 14 * screenScale,
+    height: 14 * screenScale,
+    borderRadius: 3 * screenScale,
+    backgroundColor: theme.fill_base,
+    transform: [{ rotate: '45deg' }],
+  },
+  card: {
+    height,
+    flexDirection: 'row',
+    gap: 8 * screenScale,
+    padding: 6 * screenScale,
+    borderRadius: 16 * screenScale,
+    backgroundColor: theme.fill_base,
+  },
+  picture: { width: 102 * screenScale, height: 120 * screenScale, borderRadius: 12 * screenScale },
+  texts: { flex: 1, justifyContent: 'space-between', paddingVertical: 6 * screenScale },
+  name: { color: theme.text_color_strong, fontSize: theme.font_size_md, lineHeight: 20 * screenScale },
+  course: { color: theme.text_color_weak, fontSize: theme.font_size_sm },
+  date: {
+    overflow: 'hidden',
+    paddingVertical: 4 * screenScale,
+    borderRadius: 6 * screenScale,
+    backgroundColor: '#EAFAFF',
+    color: theme.brandPrimary,
+    fontSize: theme.font_size_sm,
+    textAlign: 'center',
+  },
+  pastDate: { backgroundColor: '#F5F6F6', color: theme.text_color_weak },
+})

@@ -1,0 +1,61 @@
+import { uniq } from 'es-toolkit'
+import type { TestCategoryType } from '@/core/constants/tests'
+import type { Answer, TestCombo, TestQuestion, TestRecord, TestSubmission } from '@/core/models/testModel'
+import type { TestSummary } from '@/core/models/userLessonModel'
+
+/** What was answered in a combo, by question. A written text stands under the id of its combo. */
+export type Answers = Record<number, Answer | undefined>
+
+export const isRight = ({ resultArray, correct }: Answer = {}) => (resultArray?.[0] ?? { correct }).correct === true
+
+export const getCategory = ({ category }: Pick<TestCombo, 'category'>) => category.toLowerCase() as `${TestCategoryType}`
+
+/** How much of a combo is answered, from 0 to 1. */
+export const getAnswerProgress = ({ id, tests = [] }: TestCombo, answers: Answers) => {
+  if (!tests.length) return answers[id] ? 1 : 0
+  return tests.filter((question) => answers[question.id]).length / tests.length
+}
+
+/** One combo, as it is handed in. Wrong answers name the lessons, or only the practice, to go through again. */
+export const createSubmission = (combo: TestCombo, answers: Answers, seconds: number, fluency?: number): TestSubmission => {
+  const { id, tests = [] } = combo
+  const right = tests.filter((question) => isRight(answers[question.id])).length
+  const reading = fluency === undefined ? {} : { fluency }
+  const wrong = tests.filter((question) => answers[question.id] && !isRight(answers[question.id]))
+  const getLessons = (isPractice: boolean) => {
+    const pointsThere = ({ refTest = false }: TestQuestion) => refTest === isPractice
+    return uniq(wrong.filter(pointsThere).flatMap(({ refLessons = [] }) => refLessons.map((lesson) => lesson.id)))
+  }
+  return {
+    testSummary: {
+      score: tests.length ? Math.round((100 * right) / tests.length) : 0,
+      category: getCategory(combo),
+      seconds: Math.trunc(seconds),
+      ...reading,
+    },
+    tests: {
+      testId: id,
+      subTests: Object.entries(answers).flatMap(([key, answer]) => {
+        if (!answer) return []
+        const { resultArray } = answer
+        return [{ ...(resultArray ? { resultArray } : answer), testId: Number(key) }]
+      }),
+      ...reading,
+    },
+    lessonIds: getLessons(false),
+    testLessonIds: getLessons(true),
+  }
+}
+
+export const findRecord = (records: TestRecord[], comboId: number) => records.find(({ testId }) => testId === comboId)
+
+/** The answers that the school has of a combo. */
+export const getSavedAnswers = (record?: TestRecord): Answers =>
+  Object.fromEntries((record?.subTests ?? []).map((answer) => [answer.testId, answer]))
+
+/** The first combo without a score; the one right after the combo that was just done comes before it. */
+export const findNextCombo = (combos: TestCombo[], doneId: number, summary: TestSummary = {}) => {
+  const isOpen = (combo?: TestCombo) => !!combo && summary[getCategory(combo)] === undefined
+  const after = combos[combos.findIndex(({ id }) => id === doneId) + 1]
+  return isOpen(after) ? after : combos.find(isOpen)
+}

@@ -1,0 +1,53 @@
+import { GothamFont, screenScale } from '../components/theme'
+
+const whole = (design: number) => Math.floor(design * screenScale)
+
+/** The measures and colours that all questions share, beside the app's own theme. */
+export const testTheme = {
+  contentColor: '#FFFFFF',
+  active_opacity: 0.8,
+  content_width: whole(1032),
+  content_Height: whole(650),
+  content_horizontal: whole(40),
+  footer_button_width: 300 * screenScale,
+  footer_button_height: 64 * screenScale,
+  sound_button_opacity: 0.61,
+
+  text_color_inverse: '#FFFFFF',
+  text_color_strong: '#282b31',
+  text_color_medium: '#4b4f57',
+  text_color_normal: '#676b75',
+  text_color_weak: '#999ea8',
+  text_color_disabled: '#b9bdc3',
+
+  sentence_font_size: 26 * screenScale,
+  sentence_font_family: GothamFont.bold,
+  sentence_letter_spacing: -screenScale,
+  option_text_font_size: 24 * screenScale,
+  option_text_font_family: GothamFont.normal,
+  text_letter_spacing: -0.8 * screenScale,
+
+  instruction_color: '#282b31',
+  instruction_font_size: 24 * screenScale,
+  instruction_font_size_cn: 22 * screenScale,
+  instruction_letter_spacing_cn: -0.4 * screenScale,
+
+  option_border_color: '#D3D5D9',
+  option_border_opacity: 0.3,
+  option_text_opacity_color: '#D3D5D9',
+
+  spelling_word_bg_color_normal: 'rgba(50, 205, 255, 0.1)',
+  spelling_word_bg_color_normal_adult: 'rgba(92, 125, 254, 0.08)',
+  spelling_word_bg_color_correct: 'rgba(110, 201, 128, 0.12)',
+  spelling_word_bg_color_incorrect: 'rgba(255, 111, 111, 0.12)',
+  spelling_word_color_normal: '#282b31',
+  spelling_word_color_correct: '#6EC980',
+  spelling_word_color_incorrect: '#FF6F6F',
+
+  recognition_record_button_bg_size: 122 * screenScale,
+  recognition_record_button_size: 100 * screenScale,
+  dialogue_section_max_width: 342 * screenScale,
+  dialogue_section_max_width_full: 600 * screenScale,
+  dialogue_sentence_font_size: 24 * screenScale,
+  result_options_section_margin_bottom: 20 * screenScale,
+} as const
