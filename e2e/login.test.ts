@@ -24,7 +24,7 @@ test('the country decides how a learner signs in, and stays only once somebody h
   await choose('土耳其')
   await page.getByPlaceholder('请输入账号').waitFor()
   await takePicture(page, 'login-turkey')
-  await page.getByRole('button', { name: 'Back' }).click()
+  await page.getByRole('button', { name: '返回' }).click()
   await press(page, '登录')
   await page.getByPlaceholder('请输入手机号').first().waitFor()
 

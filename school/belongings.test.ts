@@ -42,10 +42,10 @@ test('a finished test is remembered, and done is the task that asked for it', as
   const { read, post } = await signIn()
   const lesson = '/s/progress/courses/4/lessons/1402'
   const { tests } = await read('/courses/lessons/1402/tests', { filterBy: 'postClass' })
-  for (const [index, { id, category }] of tests.entries()) await post(`${lesson}/tests`, answer(id, category, 60 + 20 * index))
+  for (const [index, { id, category }] of tests.entries()) await post(`${lesson}/tests`, answer(id, category, 60 + 10 * index))
   expect(await read(lesson)).toMatchObject({
     testProgress: 100,
-    testSummary: { vocabulary: 60, grammar: 80, spelling: 100, overall: 80 },
+    testSummary: { listening: 60, vocabulary: 70, pronunciation: 100, overall: 80 },
   })
   expect((await read(`${lesson}/tests/last`)).map(({ testId }: { testId: number }) => testId)).toEqual(
     tests.map(({ id }: Combo) => id),
@@ -56,7 +56,7 @@ test('a finished test is remembered, and done is the task that asked for it', as
   await post(`${lesson}/retests`)
   expect(await read(`${lesson}/tests/last`)).toEqual([])
   expect((await post(`${lesson}/tests`, answer(1, 'vocabulary', 100))).status).toBe(400)
-  expect(await read('/courses/lessons/1406/tests')).toEqual({ tests: [], testv2: [] })
+  expect(await read('/courses/lessons/4309/tests')).toMatchObject({ tests: [], testv2: [] })
 })
 
 test.each([

@@ -25,6 +25,7 @@ import { tasks } from './areas/tasks'
 import { createTestControls } from './areas/testControls'
 import { testResults, testSets } from './areas/tests'
 import { uploads } from './areas/uploads'
+import { workbooks } from './areas/workbooks'
 import { answerError, answerNothingHere } from './core/replies'
 import { type Open, openSchool, type SignedIn, signedIn } from './core/school'
 import type { ScenarioName } from './demo/scenarios'
@@ -35,6 +36,7 @@ const openToAll: Hono<Open>[] = [
   codes,
   uploads,
   documents,
+  workbooks,
   media,
   outbox,
   catalogue,

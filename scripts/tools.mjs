@@ -39,10 +39,16 @@ const putOffSharedCode = (page) => {
   writeFileSync(page, readFileSync(page, 'utf8').replace(script, link))
 }
 
-/** Builds the app for the browser, unless it stands there as it is. */
+/** Builds the app for the browser, unless it stands there as it is. Settings are written into it, so they count too. */
 export const buildApp = (folder = 'dist', env = {}) => {
-  const sources = ['src', 'public', 'app.json', 'package-lock.json', '.env', '.env.example']
-  if (changedAt(`${folder}/index.html`) < Math.max(...sources.map(changedAt))) exportApp('web', folder, env)
+  const sources = ['src', 'public', 'app.json', 'package-lock.json']
+  const settings = Object.entries({ ...process.env, ...env }).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  const wanted = JSON.stringify(settings.sort())
+  const note = join(folder, '.settings')
+  const isSame = existsSync(note) && readFileSync(note, 'utf8') === wanted
+  if (isSame && changedAt(join(folder, 'index.html')) >= Math.max(...sources.map(changedAt))) return
+  exportApp('web', folder, env)
+  writeFileSync(note, wanted)
 }
 
 /** The build for the tests, which has the workbench too. */

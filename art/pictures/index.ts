@@ -17,6 +17,7 @@ import { levelCards, levelGrounds } from './levelList'
 import { localClass } from './localClass'
 import { login } from './login'
 import { posters } from './posters'
+import { readAloud } from './readAloud'
 import { results } from './results'
 import { settings } from './settings'
 import { minorCourse, themeCourse } from './shortCourses'
@@ -63,6 +64,7 @@ export const pictures: Record<string, Record<string, Picture>> = {
   'course-card': courseCards,
   'unit-cover': unitCovers,
   test: tests,
+  'read-aloud': readAloud,
   'test-result': testResults,
   'local-class': localClass,
   'minor-course': minorCourse,

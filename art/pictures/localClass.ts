@@ -41,7 +41,7 @@ export const localClass = {
     ...at(428, 134, board(color.woodLight, [])),
     ...dot(428, 134, 44, color.white),
     ...path('M414 112C414 107 419 105 423 108L452 128C457 131 457 137 452 140L423 160C419 163 414 161 414 156Z', color.sky),
-    ...at(136, 62, tuki({ mouth: 'open', right: waving }), { scale: 0.88 }),
+    ...at(84, 62, tuki({ mouth: 'open', right: waving }), { scale: 0.88 }),
     ...at(690, 226, openBook(color.red, color.redDeep), { scale: 0.9 }),
     ...scatter('640,60 236,40 800,150', sparkle(color.white), { scale: 0.6 }),
   ]),
@@ -53,7 +53,7 @@ export const localClass = {
       color.white,
       0.9,
     ),
-    ...at(136, 62, tuki({ eyes: 'asleep', legs: 'sit', tilt: 6 }), { scale: 0.88 }),
+    ...at(84, 62, tuki({ eyes: 'asleep', legs: 'sit', tilt: 6 }), { scale: 0.88 }),
   ]),
   /** In the corner of a day whose class is over. */
   finished: picture(16, 16, [

@@ -92,12 +92,13 @@ export const testResults = {
   ]),
 
   // The end of a whole series is celebrated in the classroom.
-  grade_bottom: picture(landWidth, 310, [
-    ...hill('0,60 220,20 470,58 760,50 960,16 1112,44', 310, '#A6E6FF'),
-    ...hill('0,140 240,108 560,140 860,124 1112,138', 310, '#7FE0B8'),
-    ...hill('0,214 280,190 600,214 900,196 1112,210', 310, color.leaf),
-    ...scatter('60,232 196,214 920,214 1050,230', flower(color.white, color.sun), { scale: 0.8 }),
-    ...scatter('128,238 990,236', grass(color.leafDeep)),
+  /** As wide as the widest screen; others cut its sides. */
+  grade_bottom: picture(1440, 310, [
+    ...hill('0,60 300,20 620,58 980,50 1220,16 1440,44', 310, '#A6E6FF'),
+    ...hill('0,140 300,108 720,140 1100,124 1440,138', 310, '#7FE0B8'),
+    ...hill('0,214 360,190 780,214 1160,196 1440,210', 310, color.leaf),
+    ...scatter('60,232 214,226 360,214 1084,214 1214,230 1380,228', flower(color.white, color.sun), { scale: 0.8 }),
+    ...scatter('292,238 1154,236', grass(color.leafDeep)),
   ]),
   grade_title: picture(1031, 409, [
     ...at(150, 200, cloud(color.white, 0.9), { scale: 1.2 }),

@@ -134,7 +134,10 @@ const categories = Object.fromEntries(
         ...scatter('18,40 136,44', sparkle(color.sun), { scale: 0.42 }),
       ]),
     ],
-    [`${name}_adult`, picture(130, 130, [...dot(65, 65, 60, color.accentSoft), ...at(65, 64, draw(adult))])],
+    // Adults have one picture for all words.
+    ...(name === 'sightwords'
+      ? []
+      : [[`${name}_adult`, picture(130, 130, [...dot(65, 65, 60, color.accentSoft), ...at(65, 64, draw(adult))])] as const]),
   ]),
 )
 

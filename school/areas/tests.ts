@@ -1,9 +1,9 @@
-import { meanBy, pick } from 'es-toolkit'
+import { mean, meanBy, pick } from 'es-toolkit'
 import { type Context, Hono } from 'hono'
 import { LessonStatus } from '../../src/core/constants/lessons'
 import { AppId } from '../../src/core/constants/subjectIds'
 import { MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId } from '../../src/core/constants/taskIds'
-import { UPGRADE_STATUS_DONE, UPGRADE_TEST_PASS_SCORE } from '../../src/core/constants/tests'
+import { TestCategoryType, UPGRADE_STATUS_DONE, UPGRADE_TEST_PASS_SCORE } from '../../src/core/constants/tests'
 import type { StudentTask } from '../../src/core/models/studentTasks'
 import type { TestInfo, TestSubmission } from '../../src/core/models/testModel'
 import type { LessonProgress, TestSummary } from '../../src/core/models/userLessonModel'
@@ -12,23 +12,22 @@ import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { learn, own } from '../demo/courseBuilder'
 import { courses } from '../demo/courses'
-import { getCourseTests, getLessonTests, getUnitTests } from '../demo/tests'
+import { getCourseReview, getCourseTests, getLessonTests, getUnitReview, getUnitTests } from '../demo/tests'
 import { findCourse, findLesson, needCourse } from './courses'
 import { advanceTasks } from './tasks'
 
 type Asked = Context<SignedIn>
 const getNumber = (c: Context, name: string) => Number(c.req.param(name))
 const getLessons = ({ chapters }: OwnCourse['course']) => chapters.flatMap(({ lessons }) => lessons)
-const getLessonIds = (course: OwnCourse['course']) => getLessons(course).map(({ id }) => id)
+const findOffer = (c: Context) => courses.find(({ id }) => id === getNumber(c, 'id')) ?? refuse(404, 'course.not.found')
 
 /** The questions, the same for everybody. */
 export const testSets = new Hono<Open>()
   .get('/courses/lessons/:id/tests', (c) => c.json(getLessonTests(getNumber(c, 'id'), c.req.query('filterBy') === 'preClass')))
+  .get('/courses/lessons/:id/reviewTests', (c) => c.json(getUnitReview(getNumber(c, 'id'))))
   .get('/courses/chapters/:id/tests', (c) => c.json(getUnitTests(getNumber(c, 'id'))))
-  .get('/courses/:id/tests', (c) => {
-    const course = courses.find(({ id }) => id === getNumber(c, 'id'))
-    return c.json(getCourseTests(getNumber(c, 'id'), course ? getLessonIds(course) : []))
-  })
+  .get('/courses/:id/tests', (c) => c.json(getCourseTests(findOffer(c))))
+  .get('/courses/:id/reviewTests', (c) => c.json(getCourseReview(findOffer(c))))
 
 /** Answers come combo by combo; a test is done when there are some to each. */
 const keepAnswers = async (c: Asked, name: string, { tests }: TestInfo) => {
@@ -52,13 +51,24 @@ const summarize = (course: OwnCourse['course'], answers: ScoredAnswers[], amount
   const find = (ids: number[]) =>
     getLessons(course).flatMap((lesson) => (ids.includes(lesson.id) ? [pick(lesson, ['id', 'name'])] : []))
   const weak = answers.flatMap(({ lessonIds }) => lessonIds)
+  // A text has a teacher's answer in place of a score.
+  const scored = answers.filter(({ category }) => category !== TestCategoryType.Writing)
   return {
     ...Object.fromEntries(answers.map(({ category, score }) => [category, score])),
     progress: Math.round((100 * answers.length) / amount),
-    overall: Math.round(meanBy(answers, ({ score }) => score)),
+    overall: scored.length ? Math.round(meanBy(scored, ({ score }) => score)) : 0,
     lessons: find(weak),
     testLessons: find(answers.flatMap(({ testLessonIds }) => testLessonIds.filter((id) => !weak.includes(id)))),
   }
+}
+
+/** Of a practice before an exam only the scores are kept. */
+const addScore = async (c: Asked, summary: TestSummary = {}): Promise<TestSummary> => {
+  const { testSummary } = (await readBody(c)) as Partial<TestSubmission>
+  const { category, score, total } = testSummary ?? refuse(400, 'invalid.request')
+  const { progress: _, overall: __, ...scores } = { ...summary, [category]: score }
+  const all = Object.values(scores).filter((value) => typeof value === 'number')
+  return { ...scores, overall: Math.round(mean(all)), progress: Math.round((100 * all.length) / (total || all.length)) }
 }
 
 /** The tasks that ask for a test. Those of units and levels earn by the score. */
@@ -75,17 +85,21 @@ const payTasks = (
   advanceTasks(learner, isAsked, { progress, ...(isScored && { score: overall }) })
 }
 
+/** A lesson can be practised before its class. */
+const findOrBegin = (c: Asked) => {
+  if (!findLesson(c)) needCourse(c).lessons.push(learn(getNumber(c, 'lessonId'), LessonStatus.None))
+  return findLesson(c)!
+}
+
 const saveLessonTest = (isPreview: boolean) => async (c: Asked) => {
   const { learner } = c.var
-  const { lessons } = needCourse(c)
   const lessonId = getNumber(c, 'lessonId')
   const summary = await keepAnswers(c, `${isPreview ? 'preTests' : 'tests'}/${lessonId}`, getLessonTests(lessonId, isPreview))
-  if (!findLesson(c)) lessons.push(learn(lessonId, LessonStatus.None))
   const { progress = 0 } = summary
   const results = isPreview
     ? { preTestProgress: progress, preTestSummary: summary }
     : { testProgress: progress, testSummary: summary }
-  Object.assign(findLesson(c)!, results)
+  Object.assign(findOrBegin(c), results)
   const isAbout = (params: StudentTask['params']) => params.lessonId === lessonId
   payTasks(learner, summary, isAbout, isPreview ? before : after)
   if (!isPreview) payTasks(learner, summary, isAbout, [TaskId.UniteTest])
@@ -106,7 +120,7 @@ const moveUp = ({ profile, courses: owned }: Learner, { course }: OwnCourse) => 
 }
 
 const summarizeCourse = ({ course, answers }: OwnCourse) => {
-  const { tests } = getCourseTests(course.id, getLessonIds(course))
+  const { tests } = getCourseTests(course)
   const given = answers.courseTests ?? []
   return given.length ? summarize(course, given, tests.length) : undefined
 }
@@ -115,6 +129,17 @@ const summarizeCourse = ({ course, answers }: OwnCourse) => {
 export const testResults = new Hono<SignedIn>()
   .post('/s/progress/courses/:id/lessons/:lessonId/preTests', saveLessonTest(true))
   .post('/s/progress/courses/:id/lessons/:lessonId/tests', saveLessonTest(false))
+  .post('/s/progress/courses/:id/lessons/:lessonId/reviewTests', async (c) => {
+    const lesson = findOrBegin(c)
+    lesson.reviewTestSummary = await addScore(c, lesson.reviewTestSummary)
+    lesson.reviewTestProgress = lesson.reviewTestSummary.progress ?? 0
+    return done(c)
+  })
+  .post('/s/progress/courses/:id/courseReviewTests', async (c) => {
+    const found = needCourse(c)
+    found.reviewSummary = await addScore(c, found.reviewSummary)
+    return done(c)
+  })
   .get('/s/progress/courses/:id/lessons/:lessonId/:kind{preTests|tests}/last', (c) =>
     c.json(findCourse(c)?.answers[`${c.req.param('kind')}/${c.req.param('lessonId')}`] ?? []),
   )
@@ -137,7 +162,7 @@ export const testResults = new Hono<SignedIn>()
   .get('/s/progress/courses/:id/courseTests', (c) => c.json(findCourse(c)?.answers.courseTests ?? []))
   .post('/s/progress/courses/:id/courseTests', async (c) => {
     const found = needCourse(c)
-    const summary = await keepAnswers(c, 'courseTests', getCourseTests(found.course.id, getLessonIds(found.course)))
+    const summary = await keepAnswers(c, 'courseTests', getCourseTests(found.course))
     payTasks(c.var.learner, summary, (params) => params.courseId === found.course.id, [TaskId.UpgradeTest])
     const { progress, overall = 0, lessons = [] } = summary
     if (progress === 100 && overall >= UPGRADE_TEST_PASS_SCORE) moveUp(c.var.learner, found)
@@ -155,7 +180,12 @@ export const testResults = new Hono<SignedIn>()
     const found = findCourse(c)
     if (!found) return c.json({})
     const summary = summarizeCourse(found)
-    return c.json({ courseId: found.course.id, courseTestStatus: summary?.progress === 100 ? UPGRADE_STATUS_DONE : 0, summary })
+    return c.json({
+      courseId: found.course.id,
+      courseTestStatus: summary?.progress === 100 ? UPGRADE_STATUS_DONE : 0,
+      summary,
+      reviewSummary: found.reviewSummary,
+    })
   })
   /** Words a minute, read by others at this level. */
   .get('/s/progress/courses/:id/courseTests/fluency', (c) => c.json({ fluency: 30 + 8.1 * (findCourse(c)?.course.level ?? 0) }))

@@ -9,7 +9,7 @@ import type { ClassScheduleEntry, LocalClass } from '../../src/core/models/local
 import type { Membership } from '../../src/core/models/membershipsModel'
 import type { StudentTask } from '../../src/core/models/studentTasks'
 import type { TestRecord, TestSubmission } from '../../src/core/models/testModel'
-import type { LessonProgress } from '../../src/core/models/userLessonModel'
+import type { LessonProgress, TestSummary } from '../../src/core/models/userLessonModel'
 import type { UserProfile } from '../../src/core/models/userModel'
 import type { KeptPassword } from './passwords'
 
@@ -69,6 +69,8 @@ export type OwnCourse = {
   lessons: LessonProgress[]
   /** By test: `tests/1402`, `preTests/1402` or `courseTests`. */
   answers: Record<string, ScoredAnswers[]>
+  /** How the practice before the level's test went. */
+  reviewSummary?: TestSummary
 }
 export type ScoredAnswers = TestRecord & Pick<TestSubmission, 'lessonIds' | 'testLessonIds'> & { score: number; category: string }
 

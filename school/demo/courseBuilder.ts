@@ -55,10 +55,9 @@ export const learn = (lessonId: number, status: LessonStatus, facts: Partial<Les
   const nothing = { roomId: 0, roomTypeId: 2, testProgress: 0, preTestProgress: 0, reviewTestProgress: 0 }
   return { lessonId, status, ...nothing, ...facts }
 }
-export const own = (course: Course, lessons: LessonProgress[], active = false): OwnCourse => ({
-  course,
-  active,
-  enabled: true,
-  lessons,
-  answers: {},
-})
+export const own = (
+  course: Course,
+  lessons: LessonProgress[],
+  active = false,
+  answers: OwnCourse['answers'] = {},
+): OwnCourse => ({ course, active, enabled: true, lessons, answers })

@@ -1,10 +1,12 @@
-import { range, uniq } from 'es-toolkit'
+import { mean, range, uniq } from 'es-toolkit'
 import { LessonStatus } from '../../src/core/constants/lessons'
 import type { Course } from '../../src/core/models/courseModel'
 import type { ScoredAnswers } from '../core/records'
+import { answerTests, writeText } from './answers'
 import { learn, own } from './courseBuilder'
 import { baseL1, baseL2, baseL4, baseL5, baseL12, phonicsL1, phonicsL2, starterL1 } from './englishCourses'
-import { getCourseTests } from './tests'
+import { getCourseTests, getLessonTests } from './tests'
+import { toSoundPath } from './topics'
 
 // How far the demo learners are in the English courses.
 
@@ -16,14 +18,26 @@ const finish = (firstLessonId: number, amount: number) => range(amount).map((ind
 
 /** A level's test with a score for each skill. What was weak points back to the lessons that it is from. */
 const testLevel = (course: Course, scores: Record<string, number>): ScoredAnswers[] => {
-  const lessonIds = course.chapters.flatMap(({ lessons }) => lessons.map(({ id }) => id))
-  return getCourseTests(course.id, lessonIds).tests.map(({ id: testId, category, tests }) => {
-    const score = scores[category] ?? 0
+  const info = getCourseTests(course)
+  return answerTests(info, scores).map((answers) => {
+    const { tests = [] } = info.tests.find(({ id }) => id === answers.testId) ?? {}
     const asked = uniq(tests.flatMap(({ refLessons = [] }) => refLessons.map(({ id }) => id)))
-    const answers = { testId, lessonId: 0, subTests: [], category, score }
+    const { score } = answers
     return { ...answers, lessonIds: score < 50 ? asked : [], testLessonIds: score >= 50 && score < 80 ? asked : [] }
   })
 }
+
+/** Practices that are done, half done, and done but for one part. */
+const helloScores = { listening: 92, grammar: 58, vocabulary: 85, reading: 74, pronunciation: 81 }
+const halfScores = { listening: 67, vocabulary: 100 }
+const familyScores = { listening: 100, vocabulary: 67, grammar: 100, reading: 50 }
+const practises = (scores: Record<string, number>, progress: number) => ({
+  testProgress: progress,
+  testSummary: { ...scores, overall: Math.round(mean(Object.values(scores))), progress },
+})
+const answerLesson = (lessonId: number, scores: Record<string, number>) => ({
+  [`tests/${lessonId}`]: answerTests(getLessonTests(lessonId, false), scores),
+})
 
 /** A child in the middle of the fourth level. */
 export const levelFour = [
@@ -32,18 +46,19 @@ export const levelFour = [
     [
       learn(1401, Done, {
         ...online,
-        ...practised(78, { listening: 92, grammar: 58, vocabulary: 85, reading: 74, pronunciation: 81 }),
+        ...practises(helloScores, 100),
         preTestProgress: 100,
-        preTestSummary: { overall: 87.6, progress: 100 },
+        preTestSummary: { overall: 87.6, progress: 100, vocabulary: 100, fluency: 75 },
       }),
-      learn(1402, Done, { ...online, testProgress: 40 }),
-      learn(1403, Skipped, online),
+      learn(1402, Done, { ...online, ...practises(halfScores, 40) }),
+      learn(1403, Skipped, { ...online, ...practises(familyScores, 80) }),
       learn(1404, Done, { ...onsite, ...practised(95, { listening: 95, vocabulary: 95 }) }),
       learn(1405, Reset, online),
       learn(1406, None),
       learn(1407, Booked),
     ],
     true,
+    { ...answerLesson(1401, helloScores), ...answerLesson(1402, halfScores), ...answerLesson(1403, familyScores) },
   ),
   own(phonicsL2, [learn(2501, Done, { ...online, testProgress: 60 }), learn(2502, Booked)], true),
 ]
@@ -84,20 +99,39 @@ const weakUnit = {
     { id: 1405, name: '7' },
   ],
 }
+/** One text that the teacher has read, and one that still lies on the desk. */
+const texts = {
+  'tests/1407': writeText(
+    getLessonTests(1407, false),
+    'On Sunday I sleep long. I eat cake with my grandma.\nThen I play with my dog.',
+    {
+      reviewText: 'What a lovely Sunday! All three sentences are right. Next time, tell me what your dog is called.',
+      reviewVoice: toSoundPath('Happy birthday, Tuki!'),
+      reviewImage: '/media/lesson/sharing_cake.svg',
+    },
+  ),
+  'tests/1418': writeText(getLessonTests(1418, false), 'Dear Mum,\nI am in a tent. There is a small frog. See you soon!'),
+}
+
 /** All of the fourth level, and how its tests went. */
 const testedFour = (scores: Record<string, number>, isActive: boolean) => {
-  const lessons = [...finish(1401, 9), learn(1410, Done, { ...online, ...practised(59, weakUnit) }), ...finish(1412, 5)]
-  return { ...own(baseL4, lessons, isActive), answers: { courseTests: testLevel(baseL4, scores) } }
+  const lessons = [
+    ...finish(1401, 9),
+    learn(1410, Done, { ...online, ...practised(59, weakUnit) }),
+    ...finish(1412, 5),
+    ...finish(1418, 5),
+  ]
+  return own(baseL4, lessons, isActive, { courseTests: testLevel(baseL4, scores), ...texts })
 }
-export const levelFourFailed = [testedFour({ vocabulary: 72, grammar: 55, spelling: 62, reading: 41 }, true)]
+export const levelFourFailed = [testedFour({ listening: 58, vocabulary: 66, grammar: 55, reading: 41, pronunciation: 60 }, true)]
 export const levelFourPassed = [
-  testedFour({ vocabulary: 96, grammar: 78, spelling: 85, reading: 92 }, false),
+  testedFour({ listening: 88, vocabulary: 96, grammar: 78, reading: 92, pronunciation: 85 }, false),
   own(baseL5, [], true),
 ]
 export const levelTwelvePassed = [
   {
     ...own(baseL12, finish(2201, 9), true),
-    answers: { courseTests: testLevel(baseL12, { vocabulary: 95, grammar: 72, spelling: 88, reading: 90 }) },
+    answers: { courseTests: testLevel(baseL12, { listening: 88, vocabulary: 95, grammar: 72, reading: 90, pronunciation: 88 }) },
   },
 ]
 export const starterSeries = [own(starterL1, [learn(801, Done, online), learn(802, Booked)], true)]

@@ -1,136 +1,174 @@
 import { CourseId } from '../../src/core/constants/courses'
-import { TestCategoryType, TestComboType, TestQuestionType } from '../../src/core/constants/tests'
-import type { TestCombo, TestInfo, TestQuestion } from '../../src/core/models/testModel'
+import { TestCategoryType, TestComboType } from '../../src/core/constants/tests'
+import type { Course, LessonSummary } from '../../src/core/models/courseModel'
+import type { TestCombo, TestInfo } from '../../src/core/models/testModel'
+import { englishCourses } from './englishCourses'
+import { find, listen, name, order, type Question, readAloud, reply, spell } from './questions'
+import { clozes, storyQuestions, writings } from './readings'
+import { type Topic, type TopicContent, topics, toSoundPath } from './topics'
 
-// What learners are asked before and after a lesson. A lesson that stands nowhere here has no test.
+// What learners are asked before and after their lessons. The questions follow from what a lesson teaches.
 
-type Question = Omit<TestQuestion, 'id'>
-const toPicture = (name: string) => `/media/lesson/${name}.svg`
+const { Listening, Vocabulary, Grammar, Reading, Pronunciation, Fluency, Writing } = TestCategoryType
 
-/** The first choice is the right one, and is not always shown first. */
-const mix = <T>(choices: T[], turn: number) => choices.map((_, index) => choices[(index + turn) % choices.length]!)
+type Combo = Omit<TestCombo, 'id' | 'tests'> & { tests: Question[] }
+const free = (category: TestCategoryType, tests: Question[]): Combo => ({ type: TestComboType.FreeCombo, category, tests })
 
-const choose = (statement: string, ...choices: string[]): Question => ({
-  type: TestQuestionType.TextOptions,
-  statement,
-  options: mix(choices, statement.length).map((name, id) => ({ id, name, correct: name === choices[0] })),
-})
-const find = (statement: string, ...pictures: string[]): Question => ({
-  type: TestQuestionType.PictureOptions,
-  statement,
-  enableOptionText: false,
-  options: mix(pictures, statement.length).map((name, id) => ({
-    id,
-    name,
-    logoUri: toPicture(name),
-    correct: name === pictures[0],
-  })),
-})
-const judge = (statement: string, correct: boolean, explanation: string): Question => ({
-  type: TestQuestionType.TrueFalse,
-  trueFalseDisplay: 'True/False',
-  statement,
-  correct,
-  explanation,
-})
-const order = (scrambleAnswer: string): Question => ({
-  type: TestQuestionType.SentenceScramble,
-  scrambleWords: mix(scrambleAnswer.replace(/[.?]$/, '').split(' '), 2),
-  scrambleAnswer,
-})
-const spell = (word: string, picture: string): Question => ({
-  type: TestQuestionType.WordScramble,
-  logoUri: toPicture(picture),
-  scrambleWords: mix([...word], 2),
-  scrambleAnswer: [...word].map((letter) => `{${letter}}`).join(''),
+const pictureOf = ({ logoUri }: LessonSummary) => (logoUri.match(/(\w+)\.svg$/)?.[1] ?? '') as Topic
+const getTopic = (lesson: LessonSummary): TopicContent | undefined => topics[pictureOf(lesson)]
+const getSentences = ({ talks = [] }: TopicContent) => talks.flat().map(([, sentence]) => sentence)
+/** Too long a sentence is no fun to put together. */
+const getShort = (topic: TopicContent) => getSentences(topic).filter((sentence) => /^(\S+ ){2,6}\S+$/.test(sentence))
+/** What somebody is asked in the lesson, and the answer. */
+const getPairs = ({ talks = [] }: TopicContent) =>
+  talks.flatMap(([first, second]) => (first && second ? [[first[1], second[1]] as const] : []))
+
+const toWords = ({ words }: TopicContent) => words as [string, string, string, string, string]
+
+const ask = {
+  listening: (topic: TopicContent) => {
+    const [a, b, c, d, e] = toWords(topic)
+    return [find(a, b, c), listen(d, e, a), find(c, d)]
+  },
+  vocabulary: (topic: TopicContent) => {
+    const [a, b, c, d, e] = toWords(topic)
+    return [name(b, c, d), spell(a), name(e, a, c, b)]
+  },
+  grammar: (topic: TopicContent) => getShort(topic).slice(0, 2).map(order),
+  pronunciation: (topic: TopicContent) => [
+    ...getSentences(topic).slice(0, 2).map(readAloud),
+    ...getPairs(topic)
+      .slice(0, 1)
+      .map(([question, answer]) => reply(question, answer)),
+  ],
+}
+
+/** A page for every two or three sentences. */
+const toPages = (story: string) => story.split('\n').flatMap((part) => part.match(/.{1,110}(?:[.!?]"?(?= |$))|.+/g) ?? [])
+
+const getStory = (lesson: LessonSummary, story: string, tests: Question[]): Combo => ({
+  type: TestComboType.StoryBookCombo,
+  category: Reading,
+  storyCards: toPages(story).map((text) => ({ text: text.trim(), logoUri: lesson.logoUri })),
+  tests,
 })
 
-const combo = (category: TestCategoryType, ...tests: Question[]) => ({ category, tests })
-type Combo = ReturnType<typeof combo>
+/** After a lesson. */
+const practise = (lesson: LessonSummary): Combo[] => {
+  const topic = getTopic(lesson)
+  if (!topic) return []
+  const key = pictureOf(lesson)
+  const [questions, cloze, writing] = [storyQuestions[key], clozes[key], writings[key]]
+  const combos = [
+    free(Listening, ask.listening(topic)),
+    free(Vocabulary, ask.vocabulary(topic)),
+    cloze ? { ...cloze, type: TestComboType.ClozeCombo, category: Grammar } : free(Grammar, ask.grammar(topic)),
+    topic.story && questions && getStory(lesson, topic.story, questions),
+    free(Pronunciation, ask.pronunciation(topic)),
+    writing && { ...writing, type: TestComboType.WritingCombo, category: Writing },
+  ]
+  return combos.filter((combo) => !!combo).filter(({ type, tests }) => type === TestComboType.WritingCombo || tests.length)
+}
+
+/** Before a lesson: its words with their pictures, and its sentences to read in one go. */
+const preview = (lesson: LessonSummary): Combo[] => {
+  const topic = getTopic(lesson)
+  if (!topic) return []
+  const [a, b, c, d] = toWords(topic)
+  const cards = topic.words.map((word) => ({ text: word, logoUri: `/media/word/${word}.svg`, soundUri: toSoundPath(word) }))
+  const sentences = getSentences(topic).slice(0, 3)
+  return [
+    { type: TestComboType.SoundStoryBookCombo, category: Vocabulary, storyCards: cards, tests: [find(a, b, c), find(d, a)] },
+    ...(sentences.length ? [free(Fluency, sentences.map(readAloud))] : []),
+  ]
+}
+
+/** An exam asks a little of each lesson, and wrong answers point back to it. */
+const examine = (lessons: LessonSummary[]): Combo[] => {
+  const taught = lessons.flatMap((lesson) => {
+    const topic = !lesson.review && getTopic(lesson)
+    return topic ? [{ lesson, topic }] : []
+  })
+  const collect = (category: TestCategoryType, getQuestion: (topic: TopicContent) => Question | undefined) => {
+    const questions = taught.flatMap(({ lesson, topic }) => {
+      const question = getQuestion(topic)
+      return question ? [{ ...question, refLessons: [{ id: lesson.id }] }] : []
+    })
+    return free(category, questions.slice(0, 4))
+  }
+  const told = taught.find(({ lesson, topic }) => topic.story && storyQuestions[pictureOf(lesson)])
+  const statement = told?.topic.story ?? ''
+  const reading: Combo = {
+    type: TestComboType.TextCombo,
+    category: Reading,
+    statement,
+    countdown: 60,
+    wordsCount: statement.split(/\s+/).length,
+    tests:
+      (told && storyQuestions[pictureOf(told.lesson)])?.map((question) => ({
+        ...question,
+        refLessons: [{ id: told.lesson.id }],
+        refTest: true,
+      })) ?? [],
+  }
+  return [
+    collect(Listening, (topic) => ask.listening(topic)[0]),
+    collect(Vocabulary, (topic) => ask.vocabulary(topic)[0]),
+    collect(Grammar, (topic) => ask.grammar(topic)[0]),
+    reading,
+    collect(Pronunciation, (topic) => ask.pronunciation(topic)[0]),
+  ].filter(({ tests }) => tests.length)
+}
 
 /** Ids follow from the lesson's, so that saved answers find their questions. */
-const toInfo = (id: number, combos: Combo[]): TestInfo => ({
-  tests: combos.map(({ category, tests }, index): TestCombo => {
+const toInfo = (
+  id: number,
+  title: { name: string; nameEn: string },
+  combos: Combo[],
+  extras: Partial<TestInfo> = {},
+): TestInfo => ({
+  id,
+  name: title.name,
+  nameEn: title.nameEn,
+  tests: combos.map(({ tests, ...combo }, index) => {
     const comboId = id * 10 + index
-    const questions = tests.map((question, number) => ({ ...question, id: comboId * 10 + number }))
-    return { id: comboId, type: TestComboType.FreeCombo, category, tests: questions }
+    return { ...combo, id: comboId, tests: tests.map((question, number) => ({ ...question, id: comboId * 10 + number })) }
   }),
   testv2: [],
+  ...extras,
 })
-
-const { Vocabulary, Grammar, Spelling, Reading } = TestCategoryType
-
-const beforeLessons: Record<number, Combo[]> = {
-  1402: [combo(Vocabulary, find('a school', 'at_school', 'market', 'space'), find('a kite', 'red_kite', 'animals', 'songs'))],
-  1407: [
-    combo(
-      Vocabulary,
-      choose('Monday, Tuesday, …', 'Wednesday', 'Sunday', 'Friday'),
-      choose('The last day of the week is …', 'Sunday', 'Monday', 'Thursday'),
-    ),
-  ],
-}
-
-const afterLessons: Record<number, Combo[]> = {
-  1401: [
-    combo(Vocabulary, choose('In the morning we say …', 'Good morning', 'Good night', 'Goodbye')),
-    combo(Grammar, order('How are you today?'), choose('I … fine, thank you.', 'am', 'is', 'are')),
-  ],
-  1402: [
-    combo(
-      Vocabulary,
-      choose('We read books in the …', 'library', 'kitchen', 'garden'),
-      find('a school', 'at_school', 'market', 'space'),
-    ),
-    combo(
-      Grammar,
-      order('There are ten desks in the room.'),
-      judge('"There is two doors" is right.', false, 'Two doors: there are.'),
-    ),
-    combo(Spelling, spell('book', 'at_school'), spell('song', 'songs')),
-  ],
-  1407: [
-    combo(Vocabulary, choose('On Saturday we have no …', 'school', 'dinner', 'weather')),
-    combo(Grammar, order('I play football on Monday.'), choose('She … the piano on Friday.', 'plays', 'play', 'playing')),
-  ],
-  1410: [
-    combo(
-      Vocabulary,
-      choose('You buy apples at the …', 'market', 'library', 'school'),
-      find('a family', 'my_family', 'space', 'market'),
-    ),
-    combo(Grammar, choose('My cat … milk.', 'likes', 'like', 'liking'), order('What do you do on Sunday?')),
-    combo(Reading, judge('Ben has a dog and two cats. Ben has three pets.', true, 'One dog and two cats are three.')),
-  ],
-  2201: [
-    combo(Vocabulary, choose('A trip to the moon and back is a …', 'journey', 'journal', 'jury')),
-    combo(
-      Grammar,
-      choose('If we … a rocket, we would fly to Mars.', 'had', 'have', 'has'),
-      order('It has never been done before.'),
-    ),
-  ],
-  2204: [combo(Reading, judge('"He kept his word" means that he said nothing.', false, 'He did what he had promised.'))],
-  2205: [combo(Spelling, spell('letter', 'letter_home'))],
-}
 
 /** Exercises that the classroom engine plays, for math lessons and units. */
 const engineExercises = new Set([4301, 4302, 4311, CourseId.MathK12Level3 * 100])
-
-export const getLessonTests = (lessonId: number, isPreview: boolean): TestInfo => {
-  const combos = (isPreview ? beforeLessons : afterLessons)[lessonId] ?? []
-  return { ...toInfo(lessonId * 10 + (isPreview ? 1 : 0), combos), testv2: getExercises(lessonId) }
-}
-export const getUnitTests = (chapterId: number): TestInfo => ({ tests: [], testv2: getExercises(chapterId) })
 const getExercises = (id: number) => (engineExercises.has(id) ? [{ id }] : [])
 
-/** The test of a level asks what its lessons asked, and a wrong answer points back to them. */
-export const getCourseTests = (courseId: number, lessonIds: number[]) =>
-  toInfo(
-    courseId,
-    lessonIds.flatMap((id) =>
-      (afterLessons[id] ?? []).map(({ category, tests }) =>
-        combo(category, ...tests.map((question) => ({ ...question, refLessons: [{ id }] }))),
-      ),
-    ),
-  )
+const findChapter = (lessonId: number) =>
+  englishCourses.flatMap(({ chapters }) => chapters).find(({ lessons }) => lessons.some(({ id }) => id === lessonId))
+const findLesson = (lessonId: number) => findChapter(lessonId)?.lessons.find(({ id }) => id === lessonId)
+const nothing = { name: '', nameEn: '' }
+
+const extras = {
+  previewHD: ['/ryv/video/count_1.mp4'],
+  bonusScene: ['/ryv/video/day_on_the_hill.mp4'],
+}
+
+/** What stands before a lesson and after it. A lesson that repeats its unit ends with an exam. */
+export const getLessonTests = (lessonId: number, isPreview: boolean): TestInfo => {
+  const lesson = findLesson(lessonId)
+  if (!lesson) return { ...toInfo(lessonId, nothing, []), testv2: getExercises(lessonId) }
+  if (isPreview) return toInfo(lessonId * 10 + 1, lesson, preview(lesson), extras)
+  const book = `/app/workbooks/${lessonId}`
+  const papers = { ...extras, workBook: book, workBookEn: book }
+  return toInfo(lessonId * 10, lesson, lesson.review ? examine(findChapter(lessonId)!.lessons) : practise(lesson), papers)
+}
+/** The same questions as in the exam, to practise with. */
+export const getUnitReview = (lessonId: number) =>
+  toInfo(lessonId * 10 + 2, findLesson(lessonId) ?? nothing, examine(findChapter(lessonId)?.lessons ?? []), extras)
+export const getUnitTests = (chapterId: number): TestInfo => ({
+  ...toInfo(chapterId, nothing, []),
+  testv2: getExercises(chapterId),
+})
+
+const getCourseLessons = ({ chapters }: Course) => chapters.flatMap(({ lessons }) => lessons)
+export const getCourseTests = (course: Course) => toInfo(course.id * 10, course, examine(getCourseLessons(course)))
+export const getCourseReview = (course: Course) => toInfo(course.id * 10 + 2, course, examine(getCourseLessons(course)))

@@ -283,7 +283,7 @@ export const topics = {
   },
   sharing_cake: {
     aim: ['Invite your friends and thank them.', '邀请朋友，并表示感谢。'],
-    words: ['cake', 'gift', 'balloon', 'cup', 'car'],
+    words: ['cake', 'gift', 'balloon', 'cup', 'ball'],
     talks: [
       [
         ['Ben', 'Happy birthday, Tuki!'],

@@ -51,7 +51,13 @@ export const AppNavigator = () => {
   return (
     <NavigationContainer ref={navigator} onReady={openAddressed} documentTitle={{ formatter: () => i18n.t('common:appName') }}>
       <Stack.Navigator
-        screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle: styles.screen, ...getTransitionConfig() }}
+        screenOptions={{
+          headerShown: false,
+          gestureEnabled: false,
+          cardOverlayEnabled: false,
+          cardStyle: styles.screen,
+          ...getTransitionConfig(),
+        }}
       >
         {screens.map(([name, Screen]) => (
           <Stack.Screen key={name} name={name} component={Screen} />

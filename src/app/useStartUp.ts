@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react'
 import { AppState } from 'react-native'
-import { tokenModel } from '@/core/account/tokenModel'
+import { learnerLeft, tokenModel } from '@/core/account/tokenModel'
 import { ANALYTIC_APP, ANALYTIC_PLATFORM, zarvoAnalytic } from '@/core/analytics'
 import { JS_VERSION } from '@/core/constants/app'
 import { APP_LIST } from '@/core/constants/subjects'
 import { initSentry } from '@/core/diagnostics/crashReports'
 import { logLine } from '@/core/diagnostics/logLine'
 import { deviceBus } from '@/core/events'
+import { removeRecordings } from '@/core/files/cache'
 import { connectApi } from '@/core/http'
 import { appIdModel } from '@/core/models/appIdModel'
 import { classroomModel } from '@/core/models/classroomModel'
@@ -38,6 +39,7 @@ import { checkAgreementAndPolicyVisible } from '@/tablet/home/agreement'
 import { checkAppUpdate } from '@/tablet/updates'
 import { createExitGuard, createReturnWatch, syncScriptWithConsent } from './watches'
 
+learnerLeft.on(removeRecordings)
 connectApi({ showFailure: (message) => Alert.show({ type: AlertType.Despair, content: message }) })
 
 /** Subjects that the installed shell is too old for are offered nowhere. */

@@ -1,11 +1,11 @@
-// Where the school's servers are. A setting left empty means, in a browser, the address that served the app.
+// Where the school's servers are. A school on one machine has one address: the gateway's, by default the app's own.
 const ownAddress = typeof location === 'undefined' ? '' : location.origin
-const address = (setting: string | undefined) => (setting || ownAddress).replace(/\/$/, '')
+const address = (setting: string | undefined, usual = API_ROOT) => (setting || usual).replace(/\/$/, '')
 
 /** Development build: more debug output, no crash reports, catalogue requests skip the server's cache. */
 export const IS_DEV = __DEV__
 
-export const API_ROOT = address(process.env.EXPO_PUBLIC_API_ROOT)
+export const API_ROOT: string = address(process.env.EXPO_PUBLIC_API_ROOT, ownAddress)
 export const RESOURCE_URL = address(process.env.EXPO_PUBLIC_RESOURCE_URL)
 export const STATIC_URL = address(process.env.EXPO_PUBLIC_STATIC_URL)
 

@@ -49,10 +49,11 @@ const lookUp = (fullKey: string, values?: TextValues) => {
 export const i18n = {
   t: lookUp as (key: TextKey, values?: TextValues) => string,
   getLanguage: () => language,
+  /** On a bad line the texts come late, unless another language is asked for meanwhile. */
   async changeLanguage(next: Language) {
     wanted = next
-    const loaded = await retry(() => loadTables(next), { retries: 3, delay: 1000 })
-    if (wanted !== next) return
+    const loaded = await retry(() => loadTables(next), { delay: 1000, shouldRetry: () => wanted === next }).catch(() => undefined)
+    if (!loaded || wanted !== next) return
     tables = loaded
     language = next
     for (const listener of [...listeners]) listener(next)

@@ -1,6 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native'
 import type { CourseSeriesId } from '@/core/constants/courses'
 import type { AppId } from '@/core/constants/subjects'
+import type { TestInfo } from '@/core/models/testModel'
 
 // Every screen by its route name, with what it is opened with. A screen receives its parameters as properties.
 
@@ -14,6 +15,8 @@ type TestHome = Lesson & {
   isActiveCourse?: boolean
   appId?: AppId
 }
+/** A test that has been loaded, and the part of it to begin with. */
+type TestRun = TestHome & { testInfo?: TestInfo; comboId?: number }
 type Level = { id?: number; seriesId?: CourseSeriesId; hideStarter?: boolean; levelSelectCallback?(courseId: number): void }
 type Booking = { courseId?: number; chapterId?: number; lessonId?: number }
 
@@ -67,8 +70,8 @@ export type RouteParams = {
   PictureBookContentPage: { bookId: number; isTest?: boolean; testProps?: unknown }
   PictureBookFinishedPage: { id: number }
   TestPage: TestHome
-  FreeComboPage: Record<string, unknown>
-  TestTemplatePage: Record<string, unknown>
+  FreeComboPage: TestRun
+  TestTemplatePage: TestRun
   PlacementTestPage: { seriesId?: CourseSeriesId }
   PlacementTestTestPage: { gradeTestData: unknown; fileList: unknown; showWarmUpPage?: boolean }
   PlacementTestResultPage: undefined

@@ -39,6 +39,8 @@ const collections: (() => Promise<{ exhibits: Exhibit[] }>)[] = [
   () => import('@/tablet/components/courseList/exhibits'),
   () => import('@/tablet/components/testResult/exhibits'),
   () => import('@/tablet/components/playbackButton/exhibits'),
+  () => import('@/tablet/test/speech/exhibits'),
+  () => import('@/tablet/test/story/exhibits'),
 ]
 
 export const loadExhibits = async () => (await Promise.all(collections.map((load) => load()))).flatMap(({ exhibits }) => exhibits)

@@ -96,6 +96,13 @@ test('a refresh under way when somebody else signs in no longer counts', async (
   expect(tokenModel.get().access_token).toBe('new')
 })
 
+test('a login that comes while the device still reads the old one counts', async () => {
+  await store(9000)
+  const check = tokenModel.checkLogin()
+  tokenModel.setToken(reply)
+  expect([await check, tokenModel.get().access_token]).toEqual(['new', 'new'])
+})
+
 test('a family comes back to the child that was here last', async () => {
   const school = answerWith({ '/s/user/login': { body: reply } })
   await passportModel.loginWithSubAccount(login)

@@ -70,9 +70,14 @@ export const tokenModel = createModel('token', loggedOut)
       setRefreshInterval(info)
     }
 
+    /** What the device remembers, unless somebody signed in, left or was refreshed while it was being read. */
     const getToken = async (): Promise<TokenInfo | undefined> => {
+      const before = token.get()
+      const stored = await credentials.load(STORAGE_TOKEN)
+      const now = token.get()
+      if (now !== before) return now.access_token ? now : undefined
       try {
-        return JSON.parse((await credentials.load(STORAGE_TOKEN)) ?? '') as TokenInfo
+        return JSON.parse(stored ?? '') as TokenInfo
       } catch {
         return undefined
       }

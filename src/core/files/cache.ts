@@ -1,4 +1,4 @@
-import { files } from '@/platform/files'
+import { files, type StoredFile } from '@/platform/files'
 import { STORAGE_FILE_CACHE_SIZE, STORAGE_TEST_ATTACHMENTS, storage } from '../storage'
 import { DOWNLOADS_FOLDER, RECORDINGS_FOLDER } from '.'
 
@@ -10,9 +10,13 @@ let measuredAt = 0
 
 export const byteToMb = (bytes: number) => Math.round((bytes / 1024 / 1024) * 10) / 10
 
-const listCache = async () => {
-  const found = [RECORDINGS_FOLDER, DOWNLOADS_FOLDER].map((folder) => files.list(folder).catch(() => []))
-  return (await Promise.all(found)).flat()
+const listFiles = async (...folders: string[]) =>
+  (await Promise.all(folders.map((folder) => files.list(folder).catch(() => [])))).flat()
+const listCache = () => listFiles(RECORDINGS_FOLDER, DOWNLOADS_FOLDER)
+
+/** A file that cannot be removed stays, and holds up no other. */
+const removeAll = async (found: StoredFile[]) => {
+  for (const { path } of found) await files.remove(path).catch(() => {})
 }
 
 /** The size as it was last measured, in megabytes. */
@@ -26,9 +30,11 @@ export const getFilesSize = async () => {
   return byteToMb(bytes)
 }
 
-/** A file that cannot be removed stays, and holds up no other. */
+/** A child's voice is for nobody else. */
+export const removeRecordings = async () => removeAll(await listFiles(RECORDINGS_FOLDER))
+
 export const clearFilesCache = async () => {
-  for (const { path } of await listCache()) await files.remove(path).catch(() => {})
+  await removeAll(await listCache())
   storage.remove(STORAGE_FILE_CACHE_SIZE)
   storage.clearMapForKey(STORAGE_TEST_ATTACHMENTS).catch(() => {})
 }

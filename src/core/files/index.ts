@@ -8,6 +8,7 @@ export { base64Encode } from './base64Encode'
 export const DOWNLOADS_FOLDER = '/files/downloads'
 /** What learners record; it is emptied too. */
 export const RECORDINGS_FOLDER = '/files/recordings'
+export const getRecordingPath = (name: string) => `${RECORDINGS_FOLDER}/record-${name}.mp3`
 /** Books and courseware, which stay. */
 export const BOOKS_FOLDER = '/files/books'
 

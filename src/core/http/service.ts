@@ -81,9 +81,12 @@ export const createService = (options: ServiceOptions) => {
     const url = locate(request)
     try {
       const isForm = body instanceof FormData
+      const headers: Record<string, string> = { ...(body && { 'Content-Type': 'application/json' }), ...options.headers?.() }
+      // A form brings its own, which says where its parts end.
+      if (isForm) delete headers['Content-Type']
       const reply = await fetch(query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url, {
         method,
-        headers: { ...(body && !isForm && { 'Content-Type': 'application/json' }), ...options.headers?.() },
+        headers,
         ...(body && method !== 'GET' && { body: isForm ? body : JSON.stringify(body) }),
         signal: canceller.signal,
       })

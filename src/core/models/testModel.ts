@@ -83,7 +83,7 @@ export type TestInfo = {
 export type Answer = {
   correct?: boolean
   /** A dialogue has an answer of its own to what is said in it. */
-  resultArray?: { correct?: boolean }[]
+  resultArray?: { correct?: boolean; [detail: string]: unknown }[]
   [detail: string]: unknown
 }
 type SavedAnswer = Answer & { testId: number }

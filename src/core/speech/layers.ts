@@ -1,6 +1,6 @@
 /** What a layer of the network has learnt. It looks at a few frames at once and answers with one. */
 export type Layer = {
-  /** One row of weights for each number of the answer, over all numbers that the layer sees. */
+  /** For each number of the answer, a row of weights: one for every number that the layer sees. */
   rows: Float32Array[]
   bias: Float32Array
   /** How many frames it sees, and how many of them come after the one that it answers. */
@@ -8,13 +8,15 @@ export type Layer = {
   ahead: number
   /** Answers every frame (1) or every second one (2). */
   step: number
-  /** All but the last pass on only what speaks for something; `refining` ones add it to the frame that they answer. */
+  /** `last` answers as it finds. The others keep only what speaks for something; `refining` adds that to the frame itself. */
   kind: 'first' | 'refining' | 'last'
 }
 
-/** Four rows at a time: a tablet's engine does not compile, so fetching a number costs it more than multiplying. */
+/** Adds to each number of the answer what its row makes of what is seen. */
 const multiply = (rows: Float32Array[], seen: Float32Array, answer: Float32Array) => {
   const { length } = seen
+  // Nearly all time goes by in here. On tablets the code is not compiled, and fetching a number takes longer than multiplying
+  // it: so each is fetched once for four rows.
   for (let row = 0; row < rows.length; row += 4) {
     const a = rows[row]!
     const b = rows[row + 1]!
@@ -39,7 +41,7 @@ const multiply = (rows: Float32Array[], seen: Float32Array, answer: Float32Array
   }
 }
 
-/** Runs a layer over frames as they come. There is no answer while it waits for the frames ahead, or leaves one out. */
+/** Runs a layer over frames as they come. There is no answer while it waits for those ahead, nor to those that it leaves out. */
 export const startLayer = ({ rows, bias, span, ahead, step, kind }: Layer) => {
   const seen = new Float32Array(rows[0]!.length)
   const width = seen.length / span

@@ -1,8 +1,9 @@
+import { SPEECH_RATE } from '@/platform/recorder/rate'
 import { type Layer, startLayer } from './layers'
-import { PHONEMES } from './phonemes'
+import { type Heard, PHONEMES } from './phonemes'
 import { BANDS, FRAME_LENGTH, FRAME_STEP, readFrame } from './spectrum'
 
-/** The file: the network's width, the usual loudness of each band, and the layers, whose weights take a byte each. */
+/** The file holds the network's width, the usual loudness of each band, and the layers, whose weights take a byte each. */
 const readWeights = (file: ArrayBuffer) => {
   let at = 4
   const readFloats = (amount: number) => {
@@ -10,15 +11,15 @@ const readWeights = (file: ArrayBuffer) => {
     at += floats.byteLength
     return floats
   }
-  const readLayer = (outputs: number, inputs: number, layer: Pick<Layer, 'span' | 'ahead' | 'step' | 'kind'>): Layer => {
-    const length = layer.span * inputs
+  const readLayer = (outputs: number, inputs: number, shape: Omit<Layer, 'rows' | 'bias'>): Layer => {
+    const length = shape.span * inputs
     const scales = readFloats(outputs)
     const bias = readFloats(outputs)
     const rows = Array.from(scales, (scale, row) =>
       Float32Array.from(new Int8Array(file, at + row * length, length), (weight) => weight * scale),
     )
-    at += Math.ceil((outputs * length) / 4) * 4
-    return { ...layer, rows, bias }
+    at += outputs * length
+    return { ...shape, rows, bias }
   }
 
   const width = new Int32Array(file, 0, 1)[0]!
@@ -34,31 +35,35 @@ const readWeights = (file: ArrayBuffer) => {
 
 export type PhonemeModel = ReturnType<typeof createPhonemeModel>
 
-/** Hears the sounds of English in speech. */
+/** Hears the sounds of English in speech, 50 times a second. The file is `static/speech/phonemes.bin`. */
 export const createPhonemeModel = (file: ArrayBuffer) => {
   const { usual, layers } = readWeights(file)
 
-  /**
-   * Starts on a new recording. What it gives takes the samples as they come and tells, for every 20 ms, how much speaks for
-   * each phoneme; it lags 110 ms behind.
-   */
+  /** Listens to a new voice, piece by piece. What was said in the last 110 ms is answered with the next piece. */
   const listen = () => {
     const passes = layers.map(startLayer)
     let rest = new Int16Array()
-    return (samples: Int16Array) => {
-      const sound = new Int16Array(rest.length + samples.length)
-      sound.set(rest)
-      sound.set(samples, rest.length)
-      const answers: Float32Array[] = []
+    return (piece: Int16Array): Heard => {
+      const samples = new Int16Array(rest.length + piece.length)
+      samples.set(rest)
+      samples.set(piece, rest.length)
+      const heard: Heard = []
       let start = 0
-      for (; start + FRAME_LENGTH <= sound.length; start += FRAME_STEP) {
-        let frame: Float32Array | undefined = readFrame(sound, start).map((loudness, band) => (loudness - usual[band]!) / 3)
+      for (; start + FRAME_LENGTH <= samples.length; start += FRAME_STEP) {
+        let frame: Float32Array | undefined = readFrame(samples, start).map((loudness, band) => (loudness - usual[band]!) / 3)
         for (const pass of passes) frame = frame && pass(frame)
-        if (frame) answers.push(frame)
+        if (frame) heard.push(frame)
       }
-      rest = sound.slice(start)
-      return answers
+      rest = samples.slice(start)
+      return heard
     }
   }
-  return { listen }
+
+  /** Listens to a whole recording. */
+  const hear = (recording: Int16Array): Heard => {
+    const hearPiece = listen()
+    const quiet = new Int16Array(SPEECH_RATE / 5)
+    return [...hearPiece(recording), ...hearPiece(quiet)]
+  }
+  return { listen, hear }
 }

@@ -2,6 +2,17 @@ import { useEffect, useRef } from 'react'
 import type { View } from 'react-native'
 import type { UseDialogFocus } from './types'
 
+/** The newest stands last. While it is on screen, the keyboard reaches nothing behind it. */
+const dialogs: HTMLElement[] = []
+const isShown = (dialog: HTMLElement) => dialog.getClientRects().length > 0
+
+if (typeof document !== 'undefined') {
+  document.addEventListener('focusin', ({ target }) => {
+    const newest = dialogs.findLast(isShown)
+    if (newest && !newest.contains(target as Node)) newest.focus({ preventScroll: true })
+  })
+}
+
 export const useDialogFocus: UseDialogFocus = () => {
   const dialog = useRef<View>(null)
   useEffect(() => {
@@ -10,8 +21,10 @@ export const useDialogFocus: UseDialogFocus = () => {
     if (!node) return
     node.tabIndex = -1
     node.style.outline = 'none'
+    dialogs.push(node)
     node.focus({ preventScroll: true })
     return () => {
+      dialogs.splice(dialogs.indexOf(node), 1)
       if (before instanceof HTMLElement) before.focus({ preventScroll: true })
     }
   }, [])

@@ -1,3 +1,4 @@
+import { openDatabase, request } from '../database.web'
 import type { StoredFile } from './types'
 
 /** Where a browser keeps the files. Where it offers no database, they last as long as the page. */
@@ -8,18 +9,10 @@ type Shelf = {
   list(folder: string): Promise<StoredFile[]>
 }
 
-const request = <T>(asked: IDBRequest<T>) =>
-  new Promise<T>((resolve, reject) => {
-    asked.onsuccess = () => resolve(asked.result)
-    asked.onerror = () => reject(asked.error)
-  })
-
 const isRightIn = (folder: string, path: string) => path.startsWith(`${folder}/`) && !path.includes('/', folder.length + 1)
 
-const openDatabase = async (): Promise<Shelf> => {
-  const opening = indexedDB.open('files', 1)
-  opening.onupgradeneeded = () => opening.result.createObjectStore('files')
-  const database = await request(opening)
+const openFiles = async (): Promise<Shelf> => {
+  const database = await openDatabase('files', 'files')
   // It closes when the browser's data is cleared under the page.
   database.onclose = () => {
     shelf = undefined
@@ -60,6 +53,6 @@ const createMemory = (): Shelf => {
 let shelf: Promise<Shelf> | undefined
 
 export const openShelf = () => {
-  shelf ??= typeof indexedDB === 'undefined' ? Promise.resolve(createMemory()) : openDatabase().catch(createMemory)
+  shelf ??= typeof indexedDB === 'undefined' ? Promise.resolve(createMemory()) : openFiles().catch(createMemory)
   return shelf
 }

@@ -16,7 +16,8 @@ const files: Record<string, number> = {
   'test/manuscript': handwriting,
 }
 
-export const loadFonts = () => Font.loadAsync(files)
+/** Without them the system's own letters serve. */
+export const loadFonts = () => Font.loadAsync(files).catch(() => {})
 
 /** A tablet knows a face by its file, which is bold already; the system's fonts go by weight. */
 export const toFontStyle = ({ file, weight }: Face): FontStyle =>

@@ -1,4 +1,4 @@
-import type { ControlByKeys } from './types'
+import type { ControlByKeys, PressByKey } from './types'
 
 /** On a tablet the screen reader has gestures for it. */
 export const controlByKeys: ControlByKeys = ({ onStep, onPress }) => {
@@ -15,3 +15,5 @@ export const controlByKeys: ControlByKeys = ({ onStep, onPress }) => {
     onAccessibilityAction: ({ nativeEvent }) => actions[nativeEvent.actionName]?.(),
   }
 }
+
+export const pressByKey: PressByKey = () => ({})

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react'
-import type { ViewProps } from 'react-native'
-import type { ControlByKeys } from './types'
+import type { AccessibilityRole, GestureResponderEvent, ViewProps } from 'react-native'
+import type { ControlByKeys, PressByKey } from './types'
 
 const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }
 
@@ -13,4 +13,19 @@ export const controlByKeys: ControlByKeys = ({ onStep, onPress }) => {
     act()
   }
   return { tabIndex: 0, onKeyDown: hear } as ViewProps
+}
+
+/** A link opens with Enter, and whatever is chosen or switched listens to the space bar. */
+const keys: Partial<Record<AccessibilityRole, string>> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' }
+
+export const pressByKey: PressByKey = ({ accessibilityRole, disabled, onPress }) => {
+  const key = accessibilityRole && keys[accessibilityRole]
+  if (!key || disabled || !onPress) return {}
+  const hear = (event: KeyboardEvent) => {
+    if (event.key !== key || event.target !== event.currentTarget) return
+    event.preventDefault()
+    event.stopPropagation()
+    onPress(event as unknown as GestureResponderEvent)
+  }
+  return { onKeyDown: hear }
 }

@@ -3,21 +3,24 @@ import { Animated, Easing } from 'react-native'
 import type { LoopProps } from './types'
 
 /** Moves its content over and over for as long as it is there. The display does it alone, whatever the app is busy with. */
-export const Loop = ({ duration, at, scale, x, y, opacity, style, children }: LoopProps) => {
+export const Loop = ({ duration, at, scale, x, y, turn, stretch, opacity, isSteady = false, style, children }: LoopProps) => {
   const progress = useRef(new Animated.Value(0)).current
   const end = at.at(-1) ?? 0
   useEffect(() => {
-    const round = { toValue: end, duration, easing: Easing.inOut(Easing.ease), useNativeDriver: true }
+    const easing = isSteady ? Easing.linear : Easing.inOut(Easing.ease)
+    const round = { toValue: end, duration, easing, useNativeDriver: true }
     const moving = Animated.loop(Animated.timing(progress, round))
     moving.start()
     return moving.stop
-  }, [progress, end, duration])
+  }, [progress, end, duration, isSteady])
 
   const follow = (outputRange: number[]) => progress.interpolate({ inputRange: at, outputRange })
   const transform = [
     ...(x ? [{ translateX: follow(x) }] : []),
     ...(y ? [{ translateY: follow(y) }] : []),
+    ...(turn ? [{ rotate: progress.interpolate({ inputRange: at, outputRange: turn.map((degrees) => `${degrees}deg`) }) }] : []),
     ...(scale ? [{ scale: follow(scale) }] : []),
+    ...(stretch ? [{ scaleY: follow(stretch) }] : []),
   ]
   return <Animated.View style={[style, { transform }, opacity && { opacity: follow(opacity) }]}>{children}</Animated.View>
 }

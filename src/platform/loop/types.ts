@@ -9,7 +9,13 @@ export type LoopProps = {
   scale?: number[]
   x?: number[]
   y?: number[]
+  /** In degrees. */
+  turn?: number[]
+  /** The height alone, as a share of it. */
+  stretch?: number[]
   opacity?: number[]
+  /** Keeps its pace instead of starting and ending gently. */
+  isSteady?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }

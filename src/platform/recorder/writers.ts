@@ -20,8 +20,9 @@ const join = (pieces: Uint8Array[]) => {
 const HEADER_LENGTH = 44
 
 const createWavHeader = (dataLength: number) => {
-  const header = new DataView(new ArrayBuffer(HEADER_LENGTH))
-  const writeName = (at: number, name: string) => [...name].forEach((letter, i) => header.setUint8(at + i, letter.charCodeAt(0)))
+  const bytes = new Uint8Array(HEADER_LENGTH)
+  const header = new DataView(bytes.buffer)
+  const writeName = (at: number, name: string) => bytes.set(new TextEncoder().encode(name), at)
   writeName(0, 'RIFF')
   header.setUint32(4, HEADER_LENGTH - 8 + dataLength, true)
   writeName(8, 'WAVEfmt ')
@@ -35,7 +36,7 @@ const createWavHeader = (dataLength: number) => {
   header.setUint16(34, 16, true)
   writeName(36, 'data')
   header.setUint32(40, dataLength, true)
-  return new Uint8Array(header.buffer)
+  return bytes
 }
 
 export const createWavWriter = (): SoundWriter => {
@@ -46,16 +47,5 @@ export const createWavWriter = (): SoundWriter => {
       const data = join(pieces)
       return join([createWavHeader(data.length), data])
     },
-  }
-}
-
-/** The encoder is large, and comes with the first recording. */
-export const createMp3Writer = async (kilobits: number): Promise<SoundWriter> => {
-  const { Mp3Encoder } = await import('@breezystack/lamejs')
-  const encoder = new Mp3Encoder(1, SPEECH_RATE, kilobits)
-  const pieces: Uint8Array[] = []
-  return {
-    write: (samples) => pieces.push(encoder.encodeBuffer(samples)),
-    end: () => join([...pieces, encoder.flush()]),
   }
 }

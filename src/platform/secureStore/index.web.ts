@@ -1,17 +1,7 @@
+import { openDatabase, request } from '../database.web'
+
 // In a browser secrets lie encrypted in its database, with a key that no script can read out. Where the browser
 // offers no encryption (a page that came over a plain connection) they last as long as the page.
-
-const request = <T>(asked: IDBRequest<T>) =>
-  new Promise<T>((resolve, reject) => {
-    asked.onsuccess = () => resolve(asked.result)
-    asked.onerror = () => reject(asked.error)
-  })
-
-const openDatabase = () => {
-  const opening = indexedDB.open('credentials', 1)
-  opening.onupgradeneeded = () => opening.result.createObjectStore('entries')
-  return request(opening)
-}
 
 type Vault = {
   read(name: string): Promise<string | null>
@@ -20,7 +10,7 @@ type Vault = {
 }
 
 const createVault = async (): Promise<Vault> => {
-  const database = await openDatabase()
+  const database = await openDatabase('credentials', 'entries')
   const entries = () => database.transaction('entries', 'readwrite').objectStore('entries')
   const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
   // Another tab may have been first: its key stays.

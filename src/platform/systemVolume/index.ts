@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native'
+import { device } from '../device'
 
 type SystemSetting = {
   getVolume(): Promise<number>
@@ -8,3 +9,8 @@ type SystemSetting = {
 
 /** Only the school's own shell can read the volume of the device. */
 export const systemSetting = NativeModules.SystemSetting as SystemSetting | undefined
+
+/** One iPad plays too softly once it has recorded, until somebody sets its volume. */
+export const setOriginalVolume = async () => {
+  if (systemSetting && device.modelId === 'iPad8,5') systemSetting.setVolume(await systemSetting.getVolume())
+}

@@ -3,6 +3,7 @@ import { Animated, Keyboard, ScrollView, StyleSheet } from 'react-native'
 import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
 import { STORAGE_COUNTRY, storage } from '@/core/storage'
 import { getCountry, getCountryList, getKeyFromCountry, getNativeCountry, setCountryByStorage, useTexts } from '@/i18n'
+import { onBackKey } from '@/platform/backKey'
 import foldArrow from '@/static/icons/arrow_fold.svg'
 import globe from '@/static/icons/globe.svg'
 import { Picture } from '../components/picture'
@@ -64,6 +65,14 @@ export const CountrySelect = ({ onChange }: { onChange(countryKey: string): void
     return () => keyboard.remove()
   }, [])
 
+  useEffect(() => {
+    if (!isOpen) return
+    return onBackKey(() => {
+      setIsOpen(false)
+      return true
+    })
+  }, [isOpen])
+
   const toggle = () => {
     Keyboard.dismiss()
     setIsOpen(!isOpen)
@@ -98,7 +107,7 @@ export const CountrySelect = ({ onChange }: { onChange(countryKey: string): void
           },
         ]}
       >
-        <ScrollView ref={list}>
+        <ScrollView ref={list} tabIndex={-1} aria-hidden={!isOpen}>
           {countries.map(({ country: key, name }) => (
             <Touchable key={key} style={styles.row} onPress={() => choose(key)} disabled={!isOpen}>
               <Text style={[styles.rowText, key === country.country && styles.chosen]}>{t(name)}</Text>

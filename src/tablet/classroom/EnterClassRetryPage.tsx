@@ -10,6 +10,7 @@ import tukiRunning from '@/static/class-entry/tuki_running.svg'
 import tukiSighing from '@/static/class-entry/tuki_sighing.svg'
 import tukiStanding from '@/static/class-entry/tuki_standing.svg'
 import { Button } from '../components/button'
+import { getDialogLook } from '../components/dialogLook'
 import { Spin } from '../components/page'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
@@ -52,6 +53,7 @@ const EntryBox = ({ phase, countdown, close, retry }: BoxProps) => {
 
   const { title, ground, mascot } = scenes[phase]
   const look = isKidStyle ? kid : adult
+  const { main, other, otherTitle } = getDialogLook(!isKidStyle)
   return (
     <View style={styles.layer}>
       <Animated.View
@@ -80,17 +82,12 @@ const EntryBox = ({ phase, countdown, close, retry }: BoxProps) => {
         <View style={styles.buttons}>
           <Button
             title={t('entryClassRetry:close')}
-            titleStyle={[look.buttonText, look.closeText]}
-            style={[phase === EntryPhase.Fail ? look.half : look.wide, look.close]}
+            titleStyle={[look.buttonText, otherTitle]}
+            style={[phase === EntryPhase.Fail ? look.half : look.wide, other]}
             onPress={close}
           />
           {phase === EntryPhase.Fail && (
-            <Button
-              title={t('entryClassRetry:retry')}
-              titleStyle={look.buttonText}
-              style={[look.half, look.retry]}
-              onPress={retry}
-            />
+            <Button title={t('entryClassRetry:retry')} titleStyle={look.buttonText} style={[look.half, main]} onPress={retry} />
           )}
         </View>
       </Animated.View>
@@ -112,21 +109,15 @@ const kid = StyleSheet.create({
   box: { width: size(500), height: size(436), borderRadius: size(60), paddingVertical: size(32) },
   text: { color: theme.text_color_medium, fontSize: size(24) },
   buttonText: { fontSize: size(24) },
-  wide: { width: size(302), height: size(64), borderRadius: size(32) },
-  half: { width: size(190), height: size(64), borderRadius: size(32) },
-  close: { backgroundColor: theme.subPrimary },
-  closeText: { color: '#27BFFA' },
-  retry: { backgroundColor: theme.brandPrimary },
+  wide: { width: size(302), height: size(64) },
+  half: { width: size(190), height: size(64) },
 })
 const adult = StyleSheet.create({
   box: { width: size(315), height: size(170), borderRadius: size(12), paddingVertical: size(24) },
   text: { color: theme.text_color_strong, fontSize: size(17) },
   buttonText: { fontSize: size(17) },
-  wide: { width: size(259), height: size(44), borderRadius: size(12) },
-  half: { width: size(122), height: size(44), borderRadius: size(12) },
-  close: { backgroundColor: '#F2F3F4' },
-  closeText: { color: '#4B4F57' },
-  retry: { backgroundColor: '#5C7DFE' },
+  wide: { width: size(259), height: size(44) },
+  half: { width: size(122), height: size(44) },
 })
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({

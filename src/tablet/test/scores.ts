@@ -12,8 +12,12 @@ export const getStarAndComplete = (category: string, summary?: TestSummary) => {
 export const convertToPercent = (ratio = 1) => Math.round(100 * (1 - ratio))
 
 /** Words a minute. Whoever misunderstood something has not read fluently. */
-export const calculateFluency = (seconds: number, wordsCount: number, answers: Record<number, { correct?: boolean }>) => {
-  if (!seconds || Object.values(answers).some(({ correct }) => !correct)) return 0
+export const calculateFluency = (
+  seconds: number,
+  wordsCount: number,
+  answers: Record<number, { correct?: boolean } | undefined>,
+) => {
+  if (!seconds || Object.values(answers).some((answer) => !answer?.correct)) return 0
   return Math.ceil((60 * wordsCount) / seconds)
 }
 

@@ -1,5 +1,5 @@
 import { uniq } from 'es-toolkit'
-import type { TestCategoryType } from '@/core/constants/tests'
+import { type TestCategoryType, TestComboType } from '@/core/constants/tests'
 import type { Answer, TestCombo, TestQuestion, TestRecord, TestSubmission } from '@/core/models/testModel'
 import type { TestSummary } from '@/core/models/userLessonModel'
 
@@ -10,10 +10,13 @@ export const isRight = ({ resultArray, correct }: Answer = {}) => (resultArray?.
 
 export const getCategory = ({ category }: Pick<TestCombo, 'category'>) => category.toLowerCase() as `${TestCategoryType}`
 
+/** A text that a teacher will read: the app has no score for it. */
+export const isWriting = ({ type }: Pick<TestCombo, 'type'>) => type === TestComboType.WritingCombo
+
 /** How much of a combo is answered, from 0 to 1. */
-export const getAnswerProgress = ({ id, tests = [] }: TestCombo, answers: Answers) => {
-  if (!tests.length) return answers[id] ? 1 : 0
-  return tests.filter((question) => answers[question.id]).length / tests.length
+export const getAnswerProgress = (combo: TestCombo, answers: Answers) => {
+  const asked = isWriting(combo) ? [combo] : (combo.tests ?? [])
+  return asked.length ? asked.filter((question) => answers[question.id]).length / asked.length : 0
 }
 
 /** One combo, as it is handed in. Wrong answers name the lessons, or only the practice, to go through again. */

@@ -1,10 +1,10 @@
 import { TestType } from '@/core/constants/tests'
 import { unitReviewModel, upgradeReviewModel } from '@/core/models/reviewTestModels'
 import { type TestInfo, type TestRecord, type TestSubmission, testModel } from '@/core/models/testModel'
+import { upgradeModel } from '@/core/models/upgradeModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { type TestSummary, userLessonModel } from '@/core/models/userLessonModel'
 import { userModel } from '@/core/models/userModel'
-import { upgradeModel } from '@/core/models/upgradeModel'
 import type { TextKey } from '@/i18n'
 import type { RouteParams } from '../routes'
 
@@ -66,8 +66,7 @@ const unitReview: Shelf = {
     const { reviewTestSummary, reviewTestProgress = 0 } = await getLesson(place)
     return reviewTestSummary && { ...reviewTestSummary, progress: reviewTestProgress }
   },
-  save: ({ courseId, lessonId }, submission, total) =>
-    unitReviewModel.saveTest(courseId, lessonId, withTotal(submission, total)),
+  save: ({ courseId, lessonId }, submission, total) => unitReviewModel.saveTest(courseId, lessonId, withTotal(submission, total)),
 }
 
 const courseTest: Shelf = {

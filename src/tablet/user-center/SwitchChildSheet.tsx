@@ -9,6 +9,7 @@ import checkOn from '@/static/icons/check_on.svg'
 import checkOnAdult from '@/static/icons/check_on_adult.svg'
 import { Avatar } from '../components/avatar'
 import { Button } from '../components/button'
+import { getDialogLook } from '../components/dialogLook'
 import { Picture } from '../components/picture'
 import { Sheet } from '../components/sheet'
 import { Text } from '../components/text'
@@ -71,7 +72,7 @@ const VisibleSheet = ({ onHide, onLoading }: Omit<SwitchChildSheetProps, 'visibl
   const [chosenId, setChosenId] = useState(currentId)
   const children = useChildren()
   const isAdultStyle = !isMultiSubject(appVersion)
-  const look = isAdultStyle ? adult : kid
+  const look = getDialogLook(isAdultStyle)
 
   const confirm = (close: () => void) => {
     if (chosenId !== currentId) switchToChild(chosenId, onLoading)
@@ -93,17 +94,8 @@ const VisibleSheet = ({ onHide, onLoading }: Omit<SwitchChildSheetProps, 'visibl
             ))}
           </View>
           <View style={styles.buttons}>
-            <Button
-              title={t('common:cancel')}
-              titleStyle={look.cancelTitle}
-              style={[styles.button, look.button, look.cancel]}
-              onPress={close}
-            />
-            <Button
-              title={t('common:confirm')}
-              style={[styles.button, look.button, { backgroundColor: getPrimaryColor(!isAdultStyle) }]}
-              onPress={() => confirm(close)}
-            />
+            <Button title={t('common:cancel')} titleStyle={look.otherTitle} style={[styles.button, look.other]} onPress={close} />
+            <Button title={t('common:confirm')} style={[styles.button, look.main]} onPress={() => confirm(close)} />
           </View>
         </>
       )}
@@ -115,16 +107,6 @@ const VisibleSheet = ({ onHide, onLoading }: Omit<SwitchChildSheetProps, 'visibl
 export const SwitchChildSheet = ({ visible, ...sheet }: SwitchChildSheetProps) => visible && <VisibleSheet {...sheet} />
 
 const size = (design: number) => design * screenScale
-const kid = StyleSheet.create({
-  button: { borderRadius: size(32) },
-  cancel: { backgroundColor: theme.subPrimary },
-  cancelTitle: { color: '#27BFFA' },
-})
-const adult = StyleSheet.create({
-  button: { borderRadius: size(12) },
-  cancel: { backgroundColor: '#F2F3F4' },
-  cancelTitle: { color: '#4B4F57' },
-})
 const styles = StyleSheet.create({
   children: { flexDirection: 'row', justifyContent: 'center', gap: size(20), marginTop: size(20) },
   child: {

@@ -6,6 +6,7 @@ export default {
     cancel: '取消',
     cancel2: '取消',
     close: '关闭',
+    back: '返回',
     hint: '温馨提示',
     done: '完成',
     book: '预约',

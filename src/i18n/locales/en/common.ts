@@ -9,6 +9,7 @@ export default {
     cancel: 'Cancel',
     cancel2: 'Cancel',
     close: 'Close',
+    back: 'Back',
     hint: 'Reminder',
     done: 'Finish',
     book: 'Book',

@@ -9,6 +9,7 @@ export default {
     cancel: 'キャンセル',
     cancel2: 'いいえ',
     close: '閉じる',
+    back: '戻る',
     hint: 'ご注意',
     done: '完成',
     book: '予約',

@@ -9,6 +9,7 @@ export default {
     cancel: '취소',
     cancel2: '취소',
     close: '닫기',
+    back: '뒤로',
     hint: '알림',
     done: '완료',
     book: '예약',

@@ -5,6 +5,7 @@ import { onBackKey } from '@/platform/backKey'
 import alertDespair from '@/static/states/alert_despair.svg'
 import alertHappy from '@/static/states/alert_happy.svg'
 import { Button } from '../button'
+import { backdrop, getDialogLook } from '../dialogLook'
 import { Picture } from '../picture'
 import { usePopIn } from '../popIn'
 import { Text } from '../text'
@@ -75,12 +76,12 @@ export const AlertDialog = ({
 
   useEffect(() => onBackKey(() => closeOnBack.current()), [])
 
-  const look = isAdultStyle ? adult : kid
+  const look = getDialogLook(isAdultStyle)
   const closeOutside = () => dismissOnTouchOutside && close()
   const [first, second] = buttons
 
   return (
-    <Touchable style={[styles.backdrop, style]} activeOpacity={1} accessibilityRole="none" onPress={closeOutside}>
+    <Touchable style={[backdrop, style]} activeOpacity={1} accessibilityRole="none" onPress={closeOutside}>
       <Animated.View ref={popIn.ref} style={[styles.column, popIn.style]} accessibilityRole="alert" aria-modal testID="alert">
         {!isAdultStyle && <Picture source={pictures[type]} style={styles.picture} />}
         <View style={[styles.card, look.card, contentStyle]}>
@@ -105,20 +106,20 @@ export const AlertDialog = ({
             <View style={styles.row}>
               <Button
                 title={first?.text || t('common:cancel')}
-                titleStyle={look.firstTitle}
-                style={[styles.half, look.button, look.first]}
+                titleStyle={look.otherTitle}
+                style={[styles.half, look.other]}
                 onPress={() => close(first?.onPress)}
               />
               <Button
                 title={second.text || t('common:confirm')}
-                style={[styles.half, look.button, look.second]}
+                style={[styles.half, look.main]}
                 onPress={() => close(second.onPress)}
               />
             </View>
           ) : (
             <Button
               title={first?.text || t('common:confirm')}
-              style={[styles.wide, look.button, look.second]}
+              style={[styles.wide, look.main]}
               onPress={() => close(first?.onPress)}
             />
           )}
@@ -129,30 +130,7 @@ export const AlertDialog = ({
   )
 }
 
-const kid = StyleSheet.create({
-  card: { borderRadius: 36 * screenScale },
-  button: { borderRadius: 32 * screenScale },
-  first: { backgroundColor: theme.subPrimary },
-  firstTitle: { color: '#27BFFA' },
-  second: { backgroundColor: theme.brandPrimary },
-})
-const adult = StyleSheet.create({
-  card: { borderRadius: 12 * screenScale },
-  button: { borderRadius: 12 * screenScale },
-  first: { backgroundColor: '#F2F3F4' },
-  firstTitle: { color: '#4B4F57' },
-  second: { backgroundColor: '#5C7DFE' },
-})
-
 const styles = StyleSheet.create({
-  backdrop: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 100,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-    cursor: 'auto',
-  },
   column: { alignItems: 'center', marginBottom: 160 * screenScale },
   picture: { zIndex: 1, width: 360 * screenScale, height: 112 * screenScale, marginBottom: -10 * screenScale },
   card: {
@@ -162,7 +140,6 @@ const styles = StyleSheet.create({
     paddingBottom: 40 * screenScale,
     alignItems: 'center',
     justifyContent: 'space-between',
-    backgroundColor: theme.fill_base,
   },
   content: { minHeight: 160 * screenScale, alignItems: 'center', justifyContent: 'center' },
   title: {

@@ -1,5 +1,5 @@
 import type { ImageLoadEventData } from 'expo-image'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { getStaticUrl } from '@/core/utils/url'
 import placeholder from '@/static/states/placeholder.svg'
@@ -37,9 +37,7 @@ export const DefaultImage = ({
   onClick,
   children,
 }: DefaultImageProps) => {
-  const [isLoaded, setIsLoaded] = useState(false)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another picture has to load first
-  useEffect(() => setIsLoaded(false), [url])
+  const [loadedUrl, setLoadedUrl] = useState<string>()
   const uri = localImage ? url : getStaticUrl(url)
   return (
     <Touchable style={[styles.box, style]} disabled={!onClick} onPress={onClick} accessibilityRole={onClick ? 'button' : 'none'}>
@@ -49,12 +47,12 @@ export const DefaultImage = ({
           resizeMode={resizeMode}
           style={StyleSheet.absoluteFill}
           onLoad={(event) => {
-            setIsLoaded(true)
+            setLoadedUrl(url)
             onLoad?.(event)
           }}
         />
       )}
-      {!isLoaded && (
+      {loadedUrl !== url && (
         <View style={[StyleSheet.absoluteFill, styles.placeholder, defaultViewStyle]}>
           <Picture
             source={defaultImageUrl}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { useTexts } from '@/i18n'
 import { Icon, icons } from '../icon'
 import type { PictureSource } from '../picture'
 import { Text } from '../text'
@@ -46,6 +47,7 @@ export const NavBar = ({
   style,
   children,
 }: NavBarProps) => {
+  const t = useTexts()
   const navigation = useNavigation()
   const shown = useRef(new Animated.Value(0)).current
   useEffect(() => {
@@ -66,7 +68,7 @@ export const NavBar = ({
         {!onlyTitle && (
           <Icon
             source={leftIcon ?? (isAdultStyle ? icons.ic_page_back_sm : icons.ic_page_back)}
-            label="Back"
+            label={t('common:back')}
             style={isSmallBack ? styles.smallBack : styles.back}
             imageStyle={leftIconImageStyle}
             onPress={onLeftPress ?? navigation.goBack}

@@ -2,6 +2,7 @@ import type { Ref } from 'react'
 import { Text as NativeText, TextInput as NativeTextInput, StyleSheet, type TextInputProps, type TextProps } from 'react-native'
 import { isChineseString } from '@/core/utils/names'
 import { splitMarkedText, useTexts } from '@/i18n'
+import { pressByKey } from '@/platform/keyControl'
 import { autoApplyFont, type FontStyle, GothamFont, HYZhengYuanFont } from '../theme'
 
 type Bold = { bold?: boolean }
@@ -9,7 +10,7 @@ type Bold = { bold?: boolean }
 /** A text in the interface's own font. It keeps its size whatever the device's text size is, since layouts are fixed. */
 export const Text = ({ bold, style, ...props }: TextProps & Bold) => {
   useTexts()
-  return <NativeText allowFontScaling={false} {...props} style={[autoApplyFont(bold), style]} />
+  return <NativeText allowFontScaling={false} {...pressByKey(props)} {...props} style={[autoApplyFont(bold), style]} />
 }
 
 export const TextInput = ({ bold, style, ...props }: TextInputProps & Bold & { ref?: Ref<NativeTextInput> }) => {

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
+import { pressByKey } from '@/platform/keyControl'
 import { theme } from '../theme'
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
@@ -14,6 +15,7 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
 export const Touchable = ({ style, activeOpacity = theme.opacity_active, ...props }: TouchableProps) => (
   <Pressable
     accessibilityRole="button"
+    {...pressByKey(props)}
     {...props}
     style={({ pressed }) => [style, pressed && !props.disabled && { opacity: activeOpacity }]}
   />

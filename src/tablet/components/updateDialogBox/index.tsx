@@ -6,6 +6,7 @@ import { getPrimaryColor } from '@/core/utils'
 import { formatField, useTexts } from '@/i18n'
 import { appPackage } from '@/platform/appPackage'
 import { Button } from '../button'
+import { backdrop, getDialogLook } from '../dialogLook'
 import { type OverlayHandle, showOverlay } from '../overlay'
 import { usePopIn } from '../popIn'
 import { ProgressBar } from '../progressBar'
@@ -71,12 +72,12 @@ const UpdateDialog = ({ url, force, saveUpdateStorage, isAdultStyle, onHide, ...
   }
   const upgrade = () => appPackage.download(url).then(setDownload, ignore)
 
-  const look = isAdultStyle ? adult : kid
-  const primary = { backgroundColor: getPrimaryColor(!isAdultStyle) }
+  const look = getDialogLook(isAdultStyle)
+  const color = getPrimaryColor(!isAdultStyle)
   const info = notes[formatField('info', false)] || notes.info || t('appUpgrade:androidUpdateContent')
   return (
-    <View style={styles.backdrop}>
-      <Animated.View ref={popIn.ref} style={[styles.box, look.box, popIn.style]} accessibilityRole="alert" aria-modal>
+    <View style={backdrop}>
+      <Animated.View ref={popIn.ref} style={[styles.box, look.card, popIn.style]} accessibilityRole="alert" aria-modal>
         {download ? (
           <>
             <Text bold style={styles.title}>
@@ -87,16 +88,16 @@ const UpdateDialog = ({ url, force, saveUpdateStorage, isAdultStyle, onHide, ...
               width={426 * screenScale}
               height={11 * screenScale}
               unfilledColor="#F8F9FA"
-              color={primary.backgroundColor}
-              progressColor={primary.backgroundColor}
+              color={color}
+              progressColor={color}
               label={t('appUpgrade:downloading')}
             />
             <Text style={styles.line}>{`${Math.round(progress * 100)}%`}</Text>
             {!force && (
               <Button
                 title={t('common:close')}
-                titleStyle={[styles.buttonText, look.laterTitle]}
-                style={[styles.wide, look.button, look.later]}
+                titleStyle={[styles.buttonText, look.otherTitle]}
+                style={[styles.wide, look.other]}
                 onPress={close}
               />
             )}
@@ -117,15 +118,15 @@ const UpdateDialog = ({ url, force, saveUpdateStorage, isAdultStyle, onHide, ...
               {!force && (
                 <Button
                   title={t('codePush:updateLater')}
-                  titleStyle={[styles.buttonText, look.laterTitle]}
-                  style={[styles.half, look.button, look.later]}
+                  titleStyle={[styles.buttonText, look.otherTitle]}
+                  style={[styles.half, look.other]}
                   onPress={close}
                 />
               )}
               <Button
                 title={t('appUpgrade:upgradeNow')}
                 titleStyle={styles.buttonText}
-                style={[styles.half, look.button, primary]}
+                style={[styles.half, look.main]}
                 onPress={upgrade}
               />
             </View>
@@ -150,27 +151,8 @@ export const UpdateDialogBox = {
 }
 
 const size = (design: number) => design * screenScale
-const kid = StyleSheet.create({
-  box: { borderRadius: size(36) },
-  button: { borderRadius: size(32) },
-  later: { backgroundColor: theme.button_secondary_color },
-  laterTitle: { color: '#27BFFA' },
-})
-const adult = StyleSheet.create({
-  box: { borderRadius: size(12) },
-  button: { borderRadius: size(12) },
-  later: { backgroundColor: '#F2F3F4' },
-  laterTitle: { color: '#4B4F57' },
-})
 const styles = StyleSheet.create({
-  backdrop: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 100,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
-  box: { width: size(506), padding: size(40), alignItems: 'center', backgroundColor: theme.fill_base },
+  box: { width: size(506), padding: size(40), alignItems: 'center' },
   title: { marginBottom: size(28), color: theme.text_color_strong, fontSize: theme.font_size_xxl, textAlign: 'center' },
   info: { minHeight: size(60), justifyContent: 'center' },
   line: {

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   subject: { ...fromBottom(560), color: '#F8B62D', fontSize: 38 * screenScale, lineHeight: 44 * screenScale },
   vocation: { ...fromBottom(555), color: '#8FC31F', fontSize: 44 * screenScale, lineHeight: 48 * screenScale },
   phonics: fromBottom(557),
-  level: { top: 20 * screenScale, color: '#F8C451', fontSize: 68 * screenScale, lineHeight: 80 * screenScale },
+  level: { color: '#F8C451', fontSize: 68 * screenScale, lineHeight: 80 * screenScale },
   name: { color: '#6E96C1', fontSize: 28 * screenScale, lineHeight: 32 * screenScale },
   review: { color: '#9DBEE0', fontSize: 28 * screenScale, lineHeight: 32 * screenScale },
 })

@@ -66,7 +66,9 @@ const RecordedClass = ({ record }: { record: LessonRecord }) => {
     <Touchable style={styles.item} onPress={press} accessibilityLabel={name}>
       <View style={styles.banner}>
         <Picture source={{ uri: banner }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-        <Picture source={hasBegun ? icons.ic_video_play : lock} style={hasBegun ? styles.play : styles.lock} />
+        <View style={hasBegun ? styles.play : styles.lock}>
+          <Picture source={hasBegun ? icons.ic_video_play : lock} style={StyleSheet.absoluteFill} />
+        </View>
       </View>
       <View style={styles.caption}>
         <Text bold style={styles.name}>
@@ -109,7 +111,7 @@ const styles = StyleSheet.create({
     borderRadius: theme.radius_md,
     backgroundColor: '#EAF9FF',
   },
-  play: { width: size(70), height: size(70) },
+  play: { width: size(70), height: size(70), borderRadius: size(35), backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   lock: { position: 'absolute', top: size(6), right: size(6), width: size(40), height: size(40) },
   caption: {
     minHeight: size(30),

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
   },
   text: {
-    marginBottom: size(46),
+    marginBottom: size(26),
     color: theme.text_color_inverse,
     fontSize: size(24),
     lineHeight: size(34),

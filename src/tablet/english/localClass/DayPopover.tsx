@@ -81,10 +81,10 @@ const styles = StyleSheet.create({
   box: { position: 'absolute', width, height, pointerEvents: 'none' },
   arrow: {
     position: 'absolute',
-    bottom: -6 * screenScale,
+    bottom: -10 * screenScale,
     alignSelf: 'center',
-    width: 14 * screenScale,
-    height: 14 * screenScale,
+    width: 22 * screenScale,
+    height: 22 * screenScale,
     borderRadius: 3 * screenScale,
     backgroundColor: theme.fill_base,
     transform: [{ rotate: '45deg' }],

@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native'
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { FIREBASE_SCREEN_UPGRADE_RESULT } from '@/core/analytics'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { AppId } from '@/core/constants/subjects'
 import { TestType } from '@/core/constants/tests'
-import { deviceBus } from '@/core/events'
 import { courseListModel } from '@/core/models/courseListModel'
 import { useTexts } from '@/i18n'
 import bottom from '@/static/test-result/grade_bottom.svg'
@@ -15,10 +13,9 @@ import { PageBackgroundImage } from '../../components/background'
 import { Button } from '../../components/button'
 import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
-import { Text } from '../../components/text'
 import { screenScale, screenWidth, theme } from '../../components/theme'
-import { Touchable } from '../../components/touchable'
 import { usePageVisible } from '../../courses/usePageVisible'
+import { AnswersLink } from './AnswersLink'
 import { GradeBoard, GradeNote, GradeSection, GradeTitle } from './GradeBoard'
 import { hasWeakLessons, LessonSituation } from './LessonSituation'
 import { LevelTestRadar } from './LevelTestRadar'
@@ -31,47 +28,18 @@ const scrolledAway = 60
 /** How the last test of a series went: no other level follows. */
 export default function GradeTestResultPage({ courseId }: { courseId: number }) {
   const t = useTexts()
-  const navigation = useNavigation()
   const isVisible = usePageVisible()
   const [isScrolled, setIsScrolled] = useState(false)
-  const { load, summary, isPassed, isResetting, review, retest } = useLevelTest(courseId, TestType.Grade)
+  const test = useLevelTest(courseId, TestType.Grade)
+  const { load, summary, isPassed, canRestudy, restudy } = test
   const course = courseListModel.useCourses().find(({ id }) => id === courseId)
   const isReading = course?.seriesId === CourseSeriesId.Reading
   const subject = { appId: isReading ? AppId.Reading : AppId.English }
 
-  const restudy = () => {
-    deviceBus.emit('EVENT_COURSE_SUGGESTION')
-    navigation.goBack()
-  }
-  const drawResult = (): ReactNode =>
-    summary && (
-      <>
-        <GradeSection title={t('upgradeTestResult:summaryTitle')} style={styles.first}>
-          <LevelTestRadar summary={summary} isPassed={isPassed} isReading={isReading} />
-        </GradeSection>
-        <GradeSection title={t('upgradeTestResult:assessTitle')}>
-          <GradeNote>{t(isPassed ? 'upgradeTestResult:assessTip3' : 'upgradeTestResult:assessTip1')}</GradeNote>
-        </GradeSection>
-        {hasWeakLessons(summary) && (
-          <GradeSection title={t('upgradeTestResult:situationTitle')} style={styles.lessons}>
-            <LessonSituation summary={summary} courseId={courseId} />
-          </GradeSection>
-        )}
-        <View style={styles.buttons}>
-          {!isPassed && !!summary.lessons?.length && (
-            <Button title={t('upgradeTestResult:restudyBtnText')} style={styles.button} onPress={restudy} />
-          )}
-          <Touchable disabled={isResetting} onPress={() => (isPassed ? review : retest)(subject)}>
-            <Text style={styles.link}>{t(isPassed ? 'upgradeTestResult:reviewBtnText' : 'upgradeTestResult:retestBtnText')}</Text>
-          </Touchable>
-        </View>
-      </>
-    )
-
   return (
     <BasePage
       renderBackgroundImage={() => (
-        <PageBackgroundImage backgroundColor={color} bottomImage={bottom} bottomHeight={310 * screenScale} resizeMode="stretch" />
+        <PageBackgroundImage backgroundColor={color} bottomImage={bottom} bottomHeight={310 * screenScale} resizeMode="cover" />
       )}
       navBarProps={{
         title: t('upgradeTestResult:title'),
@@ -96,7 +64,25 @@ export default function GradeTestResultPage({ courseId }: { courseId: number }) 
         <Picture source={lettersLeft} style={[styles.letters, styles.left]} />
         <Picture source={lettersRight} style={[styles.letters, styles.right]} />
         <GradeTitle level={course?.level} />
-        <GradeBoard>{drawResult()}</GradeBoard>
+        {summary && (
+          <GradeBoard>
+            <GradeSection title={t('upgradeTestResult:summaryTitle')} style={styles.first}>
+              <LevelTestRadar summary={summary} isPassed={isPassed} isReading={isReading} />
+            </GradeSection>
+            <GradeSection title={t('upgradeTestResult:assessTitle')}>
+              <GradeNote>{t(isPassed ? 'upgradeTestResult:assessTip3' : 'upgradeTestResult:assessTip1')}</GradeNote>
+            </GradeSection>
+            {hasWeakLessons(summary) && (
+              <GradeSection title={t('upgradeTestResult:situationTitle')} style={styles.lessons}>
+                <LessonSituation summary={summary} courseId={courseId} />
+              </GradeSection>
+            )}
+            <View style={styles.buttons}>
+              {canRestudy && <Button title={t('upgradeTestResult:restudyBtnText')} style={styles.button} onPress={restudy} />}
+              <AnswersLink test={test} subject={subject} color={theme.text_color_weak} />
+            </View>
+          </GradeBoard>
+        )}
       </ScrollView>
     </BasePage>
   )
@@ -119,5 +105,4 @@ const styles = StyleSheet.create({
     borderRadius: 32 * screenScale,
     backgroundColor: '#ff8eb5',
   },
-  link: { color: theme.text_color_weak, fontSize: theme.font_size_xxl, textDecorationLine: 'underline' },
 })

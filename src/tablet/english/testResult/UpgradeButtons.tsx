@@ -1,23 +1,20 @@
 import { StyleSheet, View } from 'react-native'
-import type { AppId } from '@/core/constants/subjects'
-import { deviceBus } from '@/core/events'
 import { upgradeModel } from '@/core/models/upgradeModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userModel } from '@/core/models/userModel'
 import { useTexts } from '@/i18n'
 import { Alert } from '../../components/alert'
 import { Button } from '../../components/button'
-import { Text } from '../../components/text'
 import { screenScale, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
-import { Touchable } from '../../components/touchable'
+import { AnswersLink } from './AnswersLink'
 import type { Upgrade } from './levelResult'
-import type { LevelTest } from './useLevelTest'
+import type { LevelTest, TestedSubject } from './useLevelTest'
 
 type UpgradeButtonsProps = {
   test: LevelTest
   upgrade: Upgrade
-  subject: { appId: AppId; isActiveCourse: boolean }
+  subject: TestedSubject
   justFinished: boolean
   /** The learner goes on without having passed, and is now at this level. */
   onUpgrade(level: number): void
@@ -28,15 +25,10 @@ type UpgradeButtonsProps = {
 export const UpgradeButtons = ({ test, upgrade, subject, justFinished, onUpgrade, onLeave }: UpgradeButtonsProps) => {
   const t = useTexts()
   const isUpgrading = upgradeModel.upgradeLevel.useLoading()
-  const { summary, isPassed, isResetting, review, retest } = test
+  const { isPassed, canRestudy, restudy } = test
   const { course, isActive, isReading, isAnnounced } = upgrade
   const leadsOn = isAnnounced || (isActive && isReading)
-  const canRestudy = !isPassed && !!summary?.lessons?.length
 
-  const restudy = () => {
-    deviceBus.emit('EVENT_COURSE_SUGGESTION')
-    onLeave()
-  }
   const startNextLevel = async (courseId: number) => {
     try {
       await upgradeModel.upgradeLevel(courseId)
@@ -73,9 +65,7 @@ export const UpgradeButtons = ({ test, upgrade, subject, justFinished, onUpgrade
           onPress={() => confirmNextLevel(course.id)}
         />
       )}
-      <Touchable disabled={isResetting} onPress={() => (isPassed ? review : retest)(subject)}>
-        <Text style={styles.link}>{t(isPassed ? 'upgradeTestResult:reviewBtnText' : 'upgradeTestResult:retestBtnText')}</Text>
-      </Touchable>
+      <AnswersLink test={test} subject={subject} color={theme.text_color_inverse} />
     </View>
   )
 }
@@ -89,5 +79,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#ff6f6f',
   },
   outlined: { borderWidth: 2 * screenScale, borderColor: theme.fill_base, backgroundColor: 'transparent' },
-  link: { color: theme.text_color_inverse, fontSize: theme.font_size_xxl, textDecorationLine: 'underline' },
 })

@@ -1,8 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { getPrimaryColor } from '@/core/utils'
 import { useTexts } from '@/i18n'
+import { useDialogFocus } from '@/platform/dialogFocus'
 import { exitApp } from '@/platform/exit'
 import { Button } from '../../components/button'
+import { backdrop, getDialogLook } from '../../components/dialogLook'
 import { Text } from '../../components/text'
 import { screenScale, theme } from '../../components/theme'
 import { getPrivacyPolicy, getUserTerms } from '../../documents'
@@ -16,11 +18,12 @@ type HomeAgreementModalProps = {
 /** The terms and the privacy policy, to agree to or to leave. Nothing behind it can be touched. */
 export const HomeAgreementModal = ({ isAdultStyle, onAgree, onOpenPage }: HomeAgreementModalProps) => {
   const t = useTexts()
-  const look = isAdultStyle ? adult : kid
+  const dialog = useDialogFocus()
+  const look = getDialogLook(isAdultStyle)
   const link = { color: isAdultStyle ? getPrimaryColor(false) : theme.brandPrimary }
   return (
-    <View style={styles.layer} aria-modal accessibilityRole="alert" testID="agreement">
-      <View style={[styles.box, look.box]}>
+    <View ref={dialog} style={[backdrop, styles.layer]} aria-modal accessibilityRole="alert" testID="agreement">
+      <View style={[styles.box, look.card]}>
         <Text bold style={styles.title}>
           {t('homeAgreementModal:title')}
         </Text>
@@ -50,14 +53,14 @@ export const HomeAgreementModal = ({ isAdultStyle, onAgree, onOpenPage }: HomeAg
         <View style={styles.buttons}>
           <Button
             title={t('homeAgreementModal:disagree')}
-            titleStyle={[styles.buttonText, look.disagreeText]}
-            style={[styles.button, look.button, look.disagree]}
+            titleStyle={[styles.buttonText, look.otherTitle]}
+            style={[styles.button, look.other]}
             onPress={exitApp}
           />
           <Button
             title={t('homeAgreementModal:agree')}
             titleStyle={styles.buttonText}
-            style={[styles.button, look.button, { backgroundColor: getPrimaryColor(!isAdultStyle) }]}
+            style={[styles.button, look.main]}
             onPress={onAgree}
           />
         </View>
@@ -68,27 +71,9 @@ export const HomeAgreementModal = ({ isAdultStyle, onAgree, onOpenPage }: HomeAg
 
 const size = (design: number) => design * screenScale
 
-const kid = StyleSheet.create({
-  box: { borderRadius: size(36) },
-  button: { borderRadius: size(30) },
-  disagree: { backgroundColor: theme.subPrimary },
-  disagreeText: { color: '#27BFFA' },
-})
-const adult = StyleSheet.create({
-  box: { borderRadius: size(12) },
-  button: { borderRadius: size(12) },
-  disagree: { backgroundColor: '#F2F3F4' },
-  disagreeText: { color: '#4B4F57' },
-})
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 90,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
-  box: { width: size(640), maxHeight: '88%', padding: size(36), backgroundColor: theme.fill_base },
+  layer: { zIndex: 90 },
+  box: { width: size(640), maxHeight: '88%', padding: size(36) },
   title: { marginBottom: size(20), color: theme.text_color_strong, fontSize: theme.font_size_xxl, textAlign: 'center' },
   paragraphs: { gap: size(14) },
   text: { color: theme.text_color_medium, fontSize: size(17), lineHeight: size(27) },

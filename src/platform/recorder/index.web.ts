@@ -1,0 +1,24 @@
+import { createRecorder } from './createRecorder'
+
+export type { Recording } from './types'
+
+export const startRecording = createRecorder(async (hear) => {
+  const stream = await navigator.mediaDevices.getUserMedia({ audio: true })
+  const context = new AudioContext()
+  const close = () => {
+    for (const track of stream.getTracks()) track.stop()
+    context.close()
+  }
+  try {
+    // Samples are taken on a thread of their own, so that none is lost while the page is busy.
+    await context.audioWorklet.addModule('/microphone.js')
+    const ear = new AudioWorkletNode(context, 'microphone', { numberOfOutputs: 0 })
+    ear.port.onmessage = ({ data }: MessageEvent<Int16Array>) => hear(data, context.sampleRate)
+    context.createMediaStreamSource(stream).connect(ear)
+    await context.resume()
+    return close
+  } catch (error) {
+    close()
+    throw error
+  }
+})

@@ -1,0 +1,40 @@
+import type { Recording } from './types'
+
+export type OpenRecording = {
+  close(): void | Promise<void>
+  /** Completes the file, once the microphone is closed. Resolves with the length in seconds. */
+  keep(): Promise<number>
+}
+
+/** Leads a recording from its start to its end, which may come at any time: no microphone stays open. */
+export const runRecording = (
+  { limit, onStart }: { limit?: number; onStart?(): void },
+  open: () => Promise<OpenRecording>,
+): Recording => {
+  let isStopped = false
+  let endWait = () => {}
+  const stop = () => {
+    isStopped = true
+    endWait()
+  }
+
+  const run = async () => {
+    const { close, keep } = await open()
+    if (isStopped) {
+      await close()
+      throw new Error('stopped before it began')
+    }
+    onStart?.()
+    const timer = limit && setTimeout(stop, limit)
+    await new Promise<void>((resolve) => {
+      endWait = resolve
+    })
+    clearTimeout(timer)
+    await close()
+    return keep()
+  }
+
+  const finished = run()
+  finished.catch(() => {})
+  return { stop, finished }
+}

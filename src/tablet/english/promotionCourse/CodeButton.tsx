@@ -1,0 +1,80 @@
+import { Animated, StyleSheet, View } from 'react-native'
+import { PROMOTION_COURSE } from '@/core/constants/activities'
+import { useTexts } from '@/i18n'
+import summerButton from '@/static/activity/summer_button.svg'
+import winterButton from '@/static/activity/winter_button.svg'
+import { Icon } from '../../components/icon'
+import { showOverlay } from '../../components/overlay'
+import { Picture } from '../../components/picture'
+import { screenScale, screenWidth, theme } from '../../components/theme'
+import { Popover } from '../../courses/Popover'
+import { useHasNoneLeft } from '../../courses/useHasNoneLeft'
+
+const { name, productId, qrCode } = PROMOTION_COURSE
+const picture = name.includes('winter') ? winterButton : summerButton
+
+/** The button shines through the dimmed page, with the code below it. */
+const showCode = () => {
+  const popover = showOverlay(
+    <Popover dim={0.5} onHide={() => popover.destroy()}>
+      {(shown) => {
+        const opacity = shown.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] })
+        const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-20 * screenScale, 0] })
+        return (
+          <View style={styles.layer}>
+            <Picture source={picture} style={[styles.button, styles.place]} />
+            <Animated.View style={[styles.popover, { opacity, transform: [{ translateY }] }]}>
+              <View style={styles.arrow} />
+              <View style={styles.card}>
+                <Picture source={qrCode} style={styles.code} />
+              </View>
+            </Animated.View>
+          </View>
+        )
+      }}
+    </Popover>,
+  )
+}
+
+/** Offers the courses of the holiday to those who have none of them. */
+export const CodeButton = () => {
+  const t = useTexts()
+  if (!useHasNoneLeft(productId)) return null
+  return <Icon source={picture} label={t(name)} style={[styles.button, styles.inPage]} onPress={showCode} />
+}
+
+const margin = 19 * screenScale
+/** The book's right edge, on the screen. */
+const right = (screenWidth - 1052 * screenScale) / 2 + margin
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  button: { position: 'absolute', width: 150 * screenScale, height: 52 * screenScale },
+  inPage: { top: 0, right: margin },
+  place: { top: 36 * screenScale, right },
+  popover: {
+    position: 'absolute',
+    top: (36 + 62) * screenScale,
+    right,
+    width: 270 * screenScale,
+    height: 200 * screenScale,
+    paddingTop: 10 * screenScale,
+  },
+  arrow: {
+    position: 'absolute',
+    top: 4 * screenScale,
+    left: 178 * screenScale,
+    width: 18 * screenScale,
+    height: 18 * screenScale,
+    borderRadius: 3 * screenScale,
+    backgroundColor: theme.fill_base,
+    transform: [{ rotate: '45deg' }],
+  },
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20 * screenScale,
+    backgroundColor: theme.fill_base,
+  },
+  code: { width: 238 * screenScale, height: 148 * screenScale },
+})

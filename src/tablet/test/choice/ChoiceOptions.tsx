@@ -1,0 +1,98 @@
+import { useState } from 'react'
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { OptionDirection, TestQuestionType } from '@/core/constants/tests'
+import { screenScale } from '../../components/theme'
+import type { QuestionProps } from '../question/types'
+import { getChoices, getOptionStatus, isLocked, isTrueFalse, shuffleOption, toAnswer } from './choices'
+import { AudioOption, TextOption, TrueFalseOption } from './options'
+import { PictureOption } from './PictureOption'
+import { TrueFalseExplanation } from './TrueFalseExplanation'
+
+const pictureTypes = [TestQuestionType.PictureOptions, TestQuestionType.KnowledgePictureOptions]
+const audioTypes = [TestQuestionType.AudioOptions, TestQuestionType.KnowledgeAudioOptions]
+
+/** Few pictures are large, many are small. */
+const pictureSizes: Record<number, { size: number; gap: number }> = { 3: { size: 300, gap: 26 }, 4: { size: 220, gap: 24 } }
+const getPictureSize = (amount: number) => pictureSizes[amount] ?? { size: 360, gap: 40 }
+
+export type ChoiceOptionsProps = Pick<QuestionProps, 'question' | 'answer' | 'mode' | 'isComplete' | 'onAnswer'> & {
+  /** Rows hold two options, a column one. */
+  direction?: OptionDirection
+  /** In design units; without it they are as large as their number allows. */
+  pictures?: { size: number; gap: number; hideNames?: boolean }
+  /** The signs of "true" and "false". */
+  hideIcons?: boolean
+  optionStyle?: StyleProp<ViewStyle>
+  onLayout?(event: LayoutChangeEvent): void
+  style?: StyleProp<ViewStyle>
+}
+
+/** What can be chosen in a question, whatever it is made of. It shows the choice, and the result where there is one. */
+export const ChoiceOptions = ({
+  direction = OptionDirection.Row,
+  pictures,
+  hideIcons,
+  optionStyle,
+  onLayout,
+  style,
+  ...state
+}: ChoiceOptionsProps) => {
+  const { question, answer, onAnswer } = state
+  const [order] = useState(() => shuffleOption(question.options))
+  const choices = getChoices(question, order, answer)
+  const options = choices.map((choice) => ({
+    choice,
+    status: getOptionStatus(choice, state),
+    isLocked: isLocked(state),
+    hasSound: question.enableOptionSound !== false,
+    onSelect: () => onAnswer(toAnswer(question, choices, choice)),
+  }))
+
+  if (pictureTypes.includes(question.type)) {
+    const { size, gap, hideNames } = { hideNames: false, ...(pictures ?? getPictureSize(choices.length)) }
+    return (
+      <View style={[styles.pictures, style]} onLayout={onLayout} accessibilityRole="radiogroup">
+        {options.map((option, index) => (
+          <PictureOption
+            key={option.choice.key}
+            {...option}
+            size={size * screenScale}
+            gap={index ? gap * screenScale : 0}
+            showsName={!hideNames && question.enableOptionText !== false}
+          />
+        ))}
+      </View>
+    )
+  }
+
+  const isRow = direction === OptionDirection.Row
+  const hasLabels = isTrueFalse(question) || audioTypes.includes(question.type)
+  const Option = isTrueFalse(question) ? TrueFalseOption : hasLabels ? AudioOption : TextOption
+  const place = hasLabels ? (isRow ? styles.farFromLeft : styles.fromLeft) : isRow ? styles.amidst : styles.fromLeft
+  return (
+    <View style={[styles.list, place, style]} accessibilityRole="radiogroup">
+      <View style={[styles.options, isRow && styles.rows]} onLayout={onLayout}>
+        {options.map((option) => (
+          <View key={option.choice.key} style={[isRow ? styles.half : styles.whole, optionStyle]}>
+            <Option {...option} hideIcon={hideIcons} />
+          </View>
+        ))}
+      </View>
+      {isTrueFalse(question) && !!answer && !!question.explanation && (
+        <TrueFalseExplanation text={question.explanation} isWide={isRow} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  pictures: { flexDirection: 'row', justifyContent: 'center' },
+  list: { flex: 1 },
+  amidst: { paddingHorizontal: 40 * screenScale },
+  fromLeft: { paddingLeft: 64 * screenScale },
+  farFromLeft: { paddingLeft: 160 * screenScale },
+  options: { alignSelf: 'stretch' },
+  rows: { flexDirection: 'row', flexWrap: 'wrap' },
+  half: { width: '50%', paddingRight: 40 * screenScale },
+  whole: { width: '100%' },
+})

@@ -1,0 +1,77 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { OptionDirection, TEST_AUTO_NEXT_TEST_NORMAL_DELAY } from '@/core/constants/tests'
+import { screenScale } from '../../components/theme'
+import { BlankSentence, QuestionPicture, SoundSentence } from '../question/statements'
+import type { QuestionProps } from '../question/types'
+import { ChoiceOptions } from './ChoiceOptions'
+import { isTrueFalse } from './choices'
+
+/** Long options push the sentence up: from so many design units on it moves closer. */
+const getSpacing = (height: number) => (height > 535 ? 'tight' : height > 380 ? 'medium' : 'loose')
+
+/** A sentence, a sound or a picture, and options to read, to hear, or true and false. */
+export const ChoiceQuestion = ({ autoPlayDelay, onAnswer, ...state }: QuestionProps) => {
+  const { question, answer, mode } = state
+  const { logoUri, soundUri, statement, explanation } = question
+  // Once options have been found long, they are: closer sentences make them no shorter.
+  const [spacing, setSpacing] = useState<ReturnType<typeof getSpacing>>('loose')
+
+  const options = (
+    <ChoiceOptions
+      {...state}
+      direction={logoUri ? OptionDirection.Column : OptionDirection.Row}
+      onAnswer={(given) => onAnswer(given, isTrueFalse(question) && explanation ? TEST_AUTO_NEXT_TEST_NORMAL_DELAY : 0)}
+      onLayout={({ nativeEvent }) =>
+        setSpacing((last) => (last === 'loose' ? getSpacing(nativeEvent.layout.height / screenScale) : last))
+      }
+    />
+  )
+
+  if (statement && logoUri && !soundUri) {
+    return (
+      <View style={styles.beside}>
+        <QuestionPicture image={logoUri} big />
+        <View style={styles.right}>
+          <BlankSentence sentence={statement} style={[styles.above, spacings[spacing]]} />
+          {options}
+        </View>
+      </View>
+    )
+  }
+  const hasCard = !!statement || !!soundUri
+  return (
+    <>
+      {hasCard && (
+        <SoundSentence
+          sentence={statement}
+          soundUri={soundUri}
+          big={!logoUri}
+          autoPlay={mode !== 'review' && !answer}
+          autoPlayDelay={autoPlayDelay}
+          style={logoUri ? styles.cardOverPicture : styles.card}
+        />
+      )}
+      <View style={[styles.below, !hasCard && styles.alone]}>
+        {!!logoUri && <QuestionPicture image={logoUri} big={!hasCard} style={hasCard && styles.picture} />}
+        {options}
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  beside: { flexDirection: 'row', marginTop: 56 * screenScale, paddingLeft: 22 * screenScale },
+  right: { flex: 1 },
+  above: { marginLeft: 64 * screenScale },
+  cardOverPicture: { marginTop: 19 * screenScale },
+  card: { marginTop: 31 * screenScale },
+  below: { flexDirection: 'row', justifyContent: 'center', marginTop: 36 * screenScale },
+  alone: { marginTop: 56 * screenScale },
+  picture: { marginLeft: 22 * screenScale },
+})
+const spacings = StyleSheet.create({
+  loose: { marginBottom: 80 * screenScale },
+  medium: { marginBottom: 40 * screenScale },
+  tight: { marginBottom: 16 * screenScale },
+})

@@ -1,0 +1,69 @@
+import { useRef } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { OptionStatus } from '@/core/constants/tests'
+import { useSharedSound } from '@/core/sound/useSharedSound'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { GothamFont, screenScale } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { testTheme } from '../testTheme'
+import { isDimmed } from './choices'
+import type { OptionProps } from './options'
+import { PictureMark } from './StatusMark'
+
+type PictureOptionProps = OptionProps & {
+  /** The picture is square. */
+  size: number
+  gap: number
+  showsName: boolean
+}
+
+/** A picture that says its name when it is touched, also after the question has been answered. */
+export const PictureOption = ({ choice, status, isLocked, hasSound, onSelect, size, gap, showsName }: PictureOptionProps) => {
+  const scale = useRef(new Animated.Value(1)).current
+  const { isPlaying, play } = useSharedSound()
+  const press = () => {
+    const to = (toValue: number) => Animated.timing(scale, { toValue, duration: 80, useNativeDriver: true })
+    Animated.sequence([to(0.9), to(1)]).start()
+    if (choice.soundUri && hasSound && !isPlaying) play(choice.soundUri)
+    if (!isLocked) onSelect()
+  }
+  const dimmed = isDimmed(status)
+  return (
+    <Animated.View style={{ width: size, marginLeft: gap, transform: [{ scale }] }}>
+      <Touchable
+        style={[styles.picture, { height: size }]}
+        activeOpacity={1}
+        onPress={press}
+        accessibilityRole="radio"
+        accessibilityLabel={choice.name}
+        aria-checked={status !== OptionStatus.None && status !== OptionStatus.Other}
+      >
+        {!!choice.logoUri && (
+          <Picture
+            source={{ uri: choice.logoUri }}
+            resizeMode="cover"
+            priority="high"
+            style={[StyleSheet.absoluteFill, dimmed && styles.dimmedPicture]}
+          />
+        )}
+        {status === OptionStatus.Selected && <View style={styles.veil} />}
+        <PictureMark status={status} />
+      </Touchable>
+      {showsName && !!choice.name && (
+        <View style={styles.band}>
+          <Text style={[styles.name, dimmed && styles.dimmedName]}>{choice.name}</Text>
+        </View>
+      )}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { justifyContent: 'center', overflow: 'hidden', borderRadius: 6 * screenScale, backgroundColor: '#F4FCFF' },
+  dimmedPicture: { opacity: 0.3 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.04)' },
+  band: { height: 60 * screenScale, alignItems: 'center', justifyContent: 'center' },
+  name: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: 24 * screenScale },
+  dimmedName: { color: testTheme.option_text_opacity_color },
+})

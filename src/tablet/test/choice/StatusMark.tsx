@@ -1,0 +1,97 @@
+import { useLayoutEffect, useRef } from 'react'
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { OptionStatus } from '@/core/constants/tests'
+import correct from '@/static/test/correct.svg'
+import incorrect from '@/static/test/incorrect.svg'
+import pictureCorrect from '@/static/test/picture_correct.svg'
+import pictureIncorrect from '@/static/test/picture_incorrect.svg'
+import pictureSelected from '@/static/test/picture_selected.svg'
+import selected from '@/static/test/selected.svg'
+import { Picture, type PictureSource } from '../../components/picture'
+import { screenScale } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { testTheme } from '../testTheme'
+
+type Marks = Partial<Record<OptionStatus, PictureSource>>
+const { Selected, Correct, Incorrect, Other } = OptionStatus
+const boxMarks: Marks = { [Selected]: selected, [Correct]: correct, [Incorrect]: incorrect }
+const pictureMarks: Marks = { [Selected]: pictureSelected, [Correct]: pictureCorrect, [Incorrect]: pictureIncorrect }
+
+/** A choice pops up; a result bounces before it rests. */
+const choosing = { inputRange: [0, 0.7, 1], outputRange: [0, 1.2, 1] }
+const judging = { inputRange: [0, 0.3, 0.5, 0.7, 1], outputRange: [0, 1.35, 0.85, 1.1, 1] }
+const appearing = { inputRange: [0, 0.7, 1], outputRange: [0, 1, 1] }
+
+type MarkProps = { status: OptionStatus; marks: Marks; choosingTime: number; style?: StyleProp<ViewStyle> }
+
+const Mark = ({ status, marks, choosingTime, style }: MarkProps) => {
+  const shown = useRef(new Animated.Value(0)).current
+  const isChoice = status === Selected
+  useLayoutEffect(() => {
+    shown.setValue(0)
+    const duration = isChoice ? choosingTime : 1000
+    Animated.timing(shown, { toValue: 1, duration, easing: Easing.out(Easing.quad), useNativeDriver: true }).start()
+  }, [shown, isChoice, choosingTime])
+
+  const source = marks[status]
+  if (!source) return null
+  const scale = shown.interpolate(isChoice ? choosing : judging)
+  return (
+    <Animated.View style={[styles.mark, style, { opacity: shown.interpolate(appearing), transform: [{ scale }] }]}>
+      <Picture source={source} style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  )
+}
+
+/** Over the middle of a picture. */
+export const PictureMark = ({ status }: { status: OptionStatus }) => (
+  <Mark key={status} status={status} marks={pictureMarks} choosingTime={350} style={styles.onPicture} />
+)
+
+type StatusCheckboxProps = {
+  status: OptionStatus
+  /** What is chosen with it, for those who cannot see the option. */
+  label?: string
+  /** Without it the box only shows. */
+  onPress?(): void
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+export const StatusCheckbox = ({ status, label, onPress, disabled, style }: StatusCheckboxProps) => {
+  const isFaded = status === Correct || status === Incorrect || status === Other
+  const content = (
+    <>
+      <View style={[styles.square, isFaded && styles.faded]} />
+      <Mark key={status} status={status} marks={boxMarks} choosingTime={400} style={StyleSheet.absoluteFill} />
+    </>
+  )
+  if (!onPress) return <View style={[styles.box, style]}>{content}</View>
+  return (
+    <Touchable
+      style={[styles.box, style]}
+      activeOpacity={testTheme.active_opacity}
+      onPress={() => !disabled && onPress()}
+      accessibilityRole="radio"
+      accessibilityLabel={label}
+      aria-checked={status in boxMarks}
+      aria-disabled={disabled}
+    >
+      {content}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  mark: { position: 'absolute', pointerEvents: 'none' },
+  onPicture: { alignSelf: 'center', width: 58 * screenScale, height: 58 * screenScale },
+  box: { width: 50 * screenScale, height: 50 * screenScale, alignItems: 'center', justifyContent: 'center' },
+  square: {
+    width: 30 * screenScale,
+    height: 30 * screenScale,
+    borderRadius: 3 * screenScale,
+    borderWidth: 2 * screenScale,
+    borderColor: testTheme.option_border_color,
+  },
+  faded: { opacity: testTheme.option_border_opacity },
+})

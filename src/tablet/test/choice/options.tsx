@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native'
+import { OptionStatus } from '@/core/constants/tests'
+import no from '@/static/test/false.svg'
+import yes from '@/static/test/true.svg'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { SoundButton } from '../question/SoundButton'
+import { testTheme } from '../testTheme'
+import { type Choice, isDimmed } from './choices'
+import { StatusCheckbox } from './StatusMark'
+
+export type OptionProps = {
+  choice: Choice
+  status: OptionStatus
+  /** It can be heard, but not chosen any more. */
+  isLocked: boolean
+  /** Options may be read out. */
+  hasSound: boolean
+  onSelect(): void
+}
+
+/** To read. */
+export const TextOption = ({ choice, status, isLocked, hasSound, onSelect }: OptionProps) => (
+  <View style={styles.text}>
+    <StatusCheckbox status={status} label={choice.name} disabled={isLocked} onPress={onSelect} />
+    {!!choice.soundUri && hasSound && (
+      <SoundButton
+        soundUri={choice.soundUri}
+        size={40 * screenScale}
+        opacity={isDimmed(status) ? testTheme.sound_button_opacity : 1}
+        style={styles.textSound}
+      />
+    )}
+    <Text style={[styles.label, styles.textLabel, isDimmed(status) && styles.dimmed]}>{choice.name}</Text>
+  </View>
+)
+
+/** To hear: only its letter can be seen. */
+export const AudioOption = ({ choice, status, isLocked, onSelect }: OptionProps) => (
+  <View style={styles.audio}>
+    <StatusCheckbox status={status} label={choice.letter} disabled={isLocked} onPress={onSelect} />
+    <Text style={[styles.label, styles.letter, isDimmed(status) && styles.dimmed]}>{choice.letter}</Text>
+    {!!choice.soundUri && (
+      <SoundButton
+        soundUri={choice.soundUri}
+        opacity={isDimmed(status) ? testTheme.sound_button_opacity : 1}
+        style={styles.audioSound}
+      />
+    )}
+  </View>
+)
+
+/** The word for right or wrong. */
+export const TrueFalseOption = ({
+  choice,
+  status,
+  isLocked,
+  onSelect,
+  hideIcon = false,
+}: OptionProps & { hideIcon?: boolean }) => (
+  <Touchable
+    style={styles.trueFalse}
+    activeOpacity={testTheme.active_opacity}
+    onPress={() => !isLocked && onSelect()}
+    accessibilityRole="radio"
+    accessibilityLabel={choice.name}
+    aria-checked={status !== OptionStatus.None && status !== OptionStatus.Other}
+  >
+    <StatusCheckbox status={status} />
+    {!hideIcon && (
+      <Picture source={choice.letter === 'A' ? yes : no} style={[styles.icon, isDimmed(status) && styles.dimmedIcon]} />
+    )}
+    <Text style={[styles.label, styles.word, isDimmed(status) && styles.dimmed]}>{choice.name}</Text>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  text: { flexDirection: 'row', marginBottom: 30 * screenScale },
+  textSound: { marginTop: 5 * screenScale, marginLeft: 12 * screenScale },
+  label: {
+    ...testTheme.option_text_font_family,
+    color: testTheme.text_color_medium,
+    fontSize: testTheme.option_text_font_size,
+    letterSpacing: testTheme.text_letter_spacing,
+    lineHeight: 26 * screenScale,
+  },
+  textLabel: { flex: 1, marginTop: 12 * screenScale, marginLeft: 8 * screenScale },
+  dimmed: { color: testTheme.option_text_opacity_color },
+  audio: { flexDirection: 'row', alignItems: 'center', height: 60 * screenScale, marginBottom: 48 * screenScale },
+  letter: { marginLeft: 16 * screenScale },
+  audioSound: { marginLeft: 16 * screenScale },
+  trueFalse: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 24 * screenScale, height: 24 * screenScale, marginLeft: 8 * screenScale },
+  dimmedIcon: { opacity: 0.6 },
+  word: { flexShrink: 1, marginLeft: 8 * screenScale },
+})

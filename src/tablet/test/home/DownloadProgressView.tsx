@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+import { fileModel } from '@/core/models/fileModel'
+import { getPrimaryColor } from '@/core/utils/looks'
+import { useTexts } from '@/i18n'
+import { ProgressBar } from '../../components/progressBar'
+import { Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+
+type DownloadProgressViewProps = { isAdultStyle: boolean; downloadError: boolean; onDownloadRetryEvent(): void }
+
+export const DownloadProgressView = ({ isAdultStyle, downloadError, onDownloadRetryEvent }: DownloadProgressViewProps) => {
+  const t = useTexts()
+  const { totalFileCount, downloadFileCount } = fileModel.use()
+  const progress = totalFileCount ? downloadFileCount / totalFileCount : 0
+  const color = getPrimaryColor(!isAdultStyle)
+  return (
+    <View style={styles.page}>
+      <View style={styles.box}>
+        <Text style={styles.text}>{`${t('test:loading')} (${Math.round(100 * progress)}%)`}</Text>
+        <ProgressBar progress={progress} width={464 * screenScale} height={8 * screenScale} progressColor={color} />
+        {downloadError && (
+          <Touchable onPress={onDownloadRetryEvent} style={styles.retry}>
+            <Text style={[styles.retryText, { color }]}>{t('test:downLoadAgain')}</Text>
+          </Touchable>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  box: { width: 600 * screenScale, height: 110 * screenScale, alignItems: 'center' },
+  text: { marginBottom: 16 * screenScale, color: theme.text_color_medium, fontSize: 20 * screenScale },
+  retry: { padding: 12 * screenScale },
+  retryText: { fontSize: 20 * screenScale, textDecorationLine: 'underline' },
+})

@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { TestType } from '@/core/constants/tests'
+import { deviceBus } from '@/core/events'
+import type { TestInfo } from '@/core/models/testModel'
+import { testSummaryModel } from '@/core/models/testSummaryModel'
+import { STORAGE_GIFT_VIDEO, storage } from '@/core/storage'
+import { getWholeUrl } from '@/core/utils/url'
+import { countryIsCn, type TextKey, useTexts } from '@/i18n'
+import egg from '@/static/test/egg.svg'
+import eggVideo from '@/static/test/egg_video.svg'
+import previewVideo from '@/static/test/preview_video.svg'
+import previewVideoAdult from '@/static/test/preview_video_adult.svg'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { Toast } from '../../components/toast'
+import { Touchable } from '../../components/touchable'
+import { VideoPage } from '../../components/videoPage'
+
+/** The video that a finished practice unlocks. */
+export const getRewardVideo = ({ bonusSceneSD, bonusScene }: TestInfo) => getWholeUrl(bonusSceneSD?.[0] || bonusScene?.[0])
+
+/** Whether the egg of this test has been opened, now or some other day. */
+const useOpenedEgg = (testInfo: TestInfo) => {
+  const id = String(testInfo.id)
+  const [isOpened, setIsOpened] = useState(false)
+  const open = () => {
+    setIsOpened(true)
+    storage.save({ key: STORAGE_GIFT_VIDEO, id, data: true, expires: null })
+  }
+  const latest = useRef(open)
+  latest.current = open
+  useEffect(() => {
+    storage.load(STORAGE_GIFT_VIDEO, id).then(
+      () => setIsOpened(true),
+      () => {},
+    )
+    return deviceBus.on('EVENT_OPEN_EGG_VIDEO', (openedId) => openedId === id && latest.current())
+  }, [id])
+  return { isOpened, open }
+}
+
+/** Whatever waits in an egg makes it wobble now and then. */
+const Wobbling = ({ source }: { source: number }) => {
+  const time = useRef(new Animated.Value(0)).current
+  useEffect(() => {
+    const wobble = Animated.loop(Animated.timing(time, { toValue: 1, duration: 2500, useNativeDriver: true }))
+    wobble.start()
+    return () => wobble.stop()
+  }, [time])
+  const during = (peak: number, rest: number) =>
+    time.interpolate({ inputRange: [0, 0.3, 0.6, 1], outputRange: [rest, peak, rest, rest] })
+  return (
+    <Animated.View
+      style={[
+        styles.picture,
+        { transform: [{ translateY: during(-6 * screenScale, 0) }, { scaleX: during(1.04, 1) }, { scaleY: during(0.98, 1) }] },
+      ]}
+    >
+      <Picture source={source} style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  )
+}
+
+type VideoButtonProps = { testInfo: TestInfo; testType: TestType; isAdultStyle: boolean }
+
+/** The video before a lesson, or the present after its practice. */
+export const VideoButton = ({ testInfo, testType, isAdultStyle }: VideoButtonProps) => {
+  const t = useTexts()
+  const { testSummary } = testSummaryModel.use()
+  const { isOpened, open } = useOpenedEgg(testInfo)
+  const isBefore = testType === TestType.Preview || testType === TestType.UnitReview
+  const url = isBefore ? countryIsCn() && getWholeUrl(testInfo.previewHD?.[0]) : getRewardVideo(testInfo)
+  if (!url) return null
+
+  const press = () => {
+    if (!isBefore && (testSummary?.progress ?? 0) < 100) return Toast.show(t('test:giftVideoLock'))
+    if (!isBefore && !isOpened) open()
+    VideoPage.show({ url, isAdultStyle })
+  }
+  const title: TextKey = isBefore ? 'test:previewVideo' : isOpened ? 'test:eggVideo' : 'test:unlockVideo'
+  const source = isBefore ? (isAdultStyle ? previewVideoAdult : previewVideo) : eggVideo
+  return (
+    <Touchable style={styles.button} onPress={press} accessibilityLabel={t(title)}>
+      {isBefore || isOpened ? <Picture source={source} style={styles.picture} /> : <Wobbling source={egg} />}
+      <Text bold numberOfLines={1} style={styles.title}>
+        {t(title)}
+      </Text>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 12 * screenScale,
+    bottom: 24 * screenScale,
+    width: 160 * screenScale,
+    height: 160 * screenScale,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  picture: { position: 'absolute', top: 0, width: 160 * screenScale, height: 160 * screenScale },
+  title: {
+    overflow: 'hidden',
+    maxWidth: 160 * screenScale,
+    paddingHorizontal: 12 * screenScale,
+    paddingVertical: 4 * screenScale,
+    borderRadius: 14 * screenScale,
+    backgroundColor: theme.fill_base,
+    color: theme.text_color_medium,
+    fontSize: 16 * screenScale,
+  },
+})

@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useRef } from 'react'
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useTexts } from '@/i18n'
+import { onBackKey } from '@/platform/backKey'
+import { useDialogFocus } from '@/platform/dialogFocus'
+import closeWhite from '@/static/icons/close_white.svg'
+import { showOverlay } from '../../components/overlay'
+import { Picture } from '../../components/picture'
+import { screenScale, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { testTheme } from '../testTheme'
+
+type ContainerProps = { onHide(): void; style?: StyleProp<ViewStyle>; children: ReactNode }
+
+const Container = ({ onHide, style, children }: ContainerProps) => {
+  const t = useTexts()
+  const ref = useDialogFocus()
+  const shown = useRef(new Animated.Value(0)).current
+  const { close, closeOnBack } = useRef({
+    close: () => Animated.timing(shown, { toValue: 0, duration: 200, useNativeDriver: true }).start(onHide),
+    closeOnBack: () => {
+      close()
+      return true
+    },
+  }).current
+  useEffect(() => {
+    Animated.timing(shown, { toValue: 1, delay: 80, duration: 300, useNativeDriver: true }).start()
+    return onBackKey(closeOnBack)
+  }, [shown, closeOnBack])
+
+  const opacity = shown.interpolate({ inputRange: [0, 0.3, 1], outputRange: [0, 0, 1] })
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [50 * screenScale, 0] })
+  return (
+    <View ref={ref} style={styles.backdrop} role="dialog" aria-modal>
+      <Animated.View style={[styles.column, { opacity, transform: [{ translateY }] }]}>
+        <Touchable style={styles.header} onPress={close} accessibilityLabel={t('common:close')}>
+          <Picture source={closeWhite} style={styles.close} />
+        </Touchable>
+        <View style={[styles.box, style]}>{children}</View>
+      </Animated.View>
+    </View>
+  )
+}
+
+/** Something to look at in peace, over the questions: a text or a picture. */
+export const ReferencePopover = {
+  show: (content: ReactNode, style?: StyleProp<ViewStyle>) => {
+    const overlay = showOverlay(
+      <Container style={style} onHide={() => overlay.destroy()}>
+        {content}
+      </Container>,
+    )
+    return overlay
+  },
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  column: { width: testTheme.content_width, marginBottom: 80 * screenScale },
+  header: { alignItems: 'flex-end', paddingBottom: 24 * screenScale },
+  close: { width: 40 * screenScale, height: 40 * screenScale },
+  box: {
+    overflow: 'hidden',
+    minHeight: 550 * screenScale,
+    maxHeight: 658 * screenScale,
+    borderRadius: 32 * screenScale,
+    backgroundColor: theme.fill_base,
+  },
+})

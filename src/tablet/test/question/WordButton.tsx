@@ -1,0 +1,58 @@
+import { useRef } from 'react'
+import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { clickSound } from '@/core/sound/soundEffects'
+import { Text } from '../../components/text'
+import { GothamFont, screenScale } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { testTheme } from '../testTheme'
+
+type WordButtonProps = {
+  word: string
+  /** It lies where it was put. */
+  isUsed: boolean
+  isLocked: boolean
+  onPress(): void
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** A word or a letter to put into a blank. */
+export const WordButton = ({ word, isUsed, isLocked, onPress, style, textStyle }: WordButtonProps) => {
+  const scale = useRef(new Animated.Value(1)).current
+  const press = () => {
+    if (isLocked) return
+    scale.setValue(0.7)
+    Animated.timing(scale, { toValue: 1, duration: 500, easing: Easing.elastic(1.1), useNativeDriver: true }).start()
+    clickSound()
+    onPress()
+  }
+  return (
+    <Animated.View style={{ transform: [{ scale }] }}>
+      <Touchable
+        style={[styles.button, isUsed && styles.used, style]}
+        activeOpacity={isLocked ? 1 : testTheme.active_opacity}
+        onPress={press}
+        accessibilityLabel={word}
+        aria-pressed={isUsed}
+        aria-disabled={isLocked}
+      >
+        <Text style={[styles.text, isUsed && styles.usedText, textStyle]}>{word}</Text>
+      </Touchable>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 60 * screenScale,
+    minWidth: 68 * screenScale,
+    paddingHorizontal: 22 * screenScale,
+    borderRadius: 6 * screenScale,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F2F3F4',
+  },
+  used: { backgroundColor: '#F8F9FA' },
+  text: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: 28 * screenScale, textAlign: 'center' },
+  usedText: { color: '#D3D5D9' },
+})

@@ -1,0 +1,92 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { SENTENCE_SPLIT_REG } from '@/core/constants/tests'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale } from '../../components/theme'
+import { testTheme } from '../testTheme'
+import { SoundButton, type SoundButtonProps } from './SoundButton'
+
+// What a question shows before its options.
+
+type QuestionPictureProps = { image?: string; big?: boolean; style?: StyleProp<ViewStyle> }
+
+export const QuestionPicture = ({ image, big = false, style }: QuestionPictureProps) => (
+  <View style={[styles.picture, big && styles.bigPicture, style]}>
+    {!!image && <Picture source={{ uri: image }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+  </View>
+)
+
+type BlankSentenceProps = { sentence?: string; bold?: boolean; style?: StyleProp<ViewStyle> }
+
+/** A sentence with a box wherever a word is missing. Words and boxes flow together. */
+export const BlankSentence = ({ sentence = '', bold = true, style }: BlankSentenceProps) => (
+  <View style={style}>
+    <Text style={[styles.sentence, !bold && testTheme.option_text_font_family]}>
+      {sentence.split(SENTENCE_SPLIT_REG).flatMap((piece, index) => [
+        index > 0 && (
+          <View key={index} style={styles.blankCell}>
+            <View style={styles.blank} />
+          </View>
+        ),
+        piece,
+      ])}
+    </Text>
+  </View>
+)
+
+type SoundSentenceProps = Pick<SoundButtonProps, 'soundUri' | 'autoPlay' | 'autoPlayDelay'> & {
+  sentence?: string
+  big?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A sentence that can be heard, or only one of the two. */
+export const SoundSentence = ({ sentence, big = false, style, ...sound }: SoundSentenceProps) => {
+  const size = (big ? 100 : sentence ? 60 : 80) * screenScale
+  return (
+    <View style={[styles.card, big && styles.bigCard, !!sound.soundUri && !!sentence && styles.fromLeft, style]}>
+      {!!sound.soundUri && <SoundButton {...sound} size={size} />}
+      {!!sentence && <BlankSentence sentence={sentence} style={sound.soundUri ? styles.besideSound : styles.alone} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    overflow: 'hidden',
+    width: 390 * screenScale,
+    height: 390 * screenScale,
+    borderRadius: 6 * screenScale,
+    backgroundColor: '#F4FCFF',
+  },
+  bigPicture: { width: 444 * screenScale, height: 444 * screenScale, borderRadius: 12 * screenScale },
+  sentence: {
+    ...testTheme.sentence_font_family,
+    color: testTheme.text_color_strong,
+    fontSize: testTheme.sentence_font_size,
+    letterSpacing: testTheme.sentence_letter_spacing,
+    lineHeight: 30 * screenScale,
+  },
+  blankCell: { width: 92 * screenScale, height: 32 * screenScale, alignItems: 'center' },
+  blank: {
+    width: 80 * screenScale,
+    height: 32 * screenScale,
+    borderBottomWidth: 2 * screenScale,
+    borderBottomColor: testTheme.text_color_medium,
+    backgroundColor: 'rgba(50, 205, 255, 0.12)',
+  },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 102 * screenScale,
+    paddingHorizontal: 24 * screenScale,
+    paddingVertical: 8 * screenScale,
+    borderRadius: 16 * screenScale,
+    backgroundColor: '#F8F9FA',
+  },
+  bigCard: { paddingVertical: 24 * screenScale },
+  fromLeft: { justifyContent: 'flex-start' },
+  besideSound: { flex: 1, marginLeft: 24 * screenScale },
+  alone: { flexShrink: 1 },
+})

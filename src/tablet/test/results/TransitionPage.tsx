@@ -1,0 +1,75 @@
+import { useEffect, useRef } from 'react'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { comboSound } from '@/core/sound/soundEffects'
+import transitionGround from '@/static/test/transition_ground.svg'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { GothamFont, screenScale, screenWidth, theme } from '../../components/theme'
+import { getCategoryPicture, getCategoryTitleEn } from '../categories'
+
+type TransitionPageProps = { category: string; pageColor: string; isAdultStyle: boolean; onClosePage(): void }
+
+const distance = screenWidth / 1.5
+
+/** The name of the next part flies by while the learner gets ready. */
+export const TransitionPage = ({ category, pageColor, isAdultStyle, onClosePage }: TransitionPageProps) => {
+  const x = useRef(new Animated.Value(distance)).current
+  const page = useRef(new Animated.Value(1)).current
+  const latest = useRef(onClosePage)
+  latest.current = onClosePage
+
+  useEffect(() => {
+    const move = (toValue: number, duration: number, delay: number) =>
+      Animated.timing(x, { toValue, duration, delay, easing: Easing.elastic(1.2), useNativeDriver: true })
+    const show = Animated.sequence([
+      move(0, 300, 400),
+      move(-distance, 250, 1000),
+      Animated.timing(page, { toValue: 0, duration: 100, useNativeDriver: true }),
+    ])
+    show.start(({ finished }) => finished && latest.current())
+    const sound = setTimeout(() => comboSound(category), 700)
+    return () => {
+      show.stop()
+      clearTimeout(sound)
+    }
+  }, [x, page, category])
+
+  const opacity = x.interpolate({ inputRange: [-distance, 0, distance], outputRange: [0, 1, 0], extrapolate: 'clamp' })
+  const rotate = x.interpolate({ inputRange: [0, distance], outputRange: ['0deg', '50deg'], extrapolate: 'clamp' })
+  const look = isAdultStyle ? adult : kid
+  return (
+    <Animated.View style={[styles.page, { opacity: page, backgroundColor: pageColor }]} testID="transition">
+      <Picture source={transitionGround} resizeMode="cover" style={styles.ground} />
+      <Animated.View style={[styles.content, { opacity, transform: [{ translateX: x }, { rotate }] }]}>
+        <View style={look.card}>
+          <Picture source={getCategoryPicture(category, isAdultStyle)} style={look.picture} />
+          <Text style={look.title}>{getCategoryTitleEn(category)}</Text>
+        </View>
+      </Animated.View>
+    </Animated.View>
+  )
+}
+
+const kid = StyleSheet.create({
+  card: { alignItems: 'center' },
+  picture: { width: 280 * screenScale, height: 280 * screenScale },
+  title: { ...GothamFont.bold, marginTop: 24 * screenScale, color: theme.text_color_inverse, fontSize: 40 * screenScale },
+})
+const adult = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 300 * screenScale,
+    height: 350 * screenScale,
+    marginTop: 51 * screenScale,
+    borderRadius: 20 * screenScale,
+    backgroundColor: theme.fill_base,
+  },
+  picture: { width: 180 * screenScale, height: 180 * screenScale },
+  title: { ...GothamFont.bold, marginTop: 20 * screenScale, color: theme.text_color_strong, fontSize: 28 * screenScale },
+})
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, zIndex: 20, overflow: 'hidden' },
+  ground: { position: 'absolute', bottom: 0, left: 0, width: '100%', height: 644 * screenScale },
+  content: { alignItems: 'center', marginTop: 190 * screenScale },
+})

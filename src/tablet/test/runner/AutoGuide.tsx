@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated, Easing, StyleSheet } from 'react-native'
+import { eventEmitter } from '@/core/events'
+import { STORAGE_TEST_AUTO_GUIDE, storage } from '@/core/storage'
+import { getPrimaryColor } from '@/core/utils/looks'
+import { isCn, isJa, isKo, useTexts } from '@/i18n'
+import arrow from '@/static/test/guide_arrow.svg'
+import arrowAdult from '@/static/test/guide_arrow_adult.svg'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { screenScale } from '../../components/theme'
+
+const getWidth = () => (isCn() ? 120 : isJa() ? 165 : isKo() ? 180 : 240) * screenScale
+
+/** Says once on every device what the settings button is for. */
+export const AutoGuide = ({ isAdultStyle }: { isAdultStyle: boolean }) => {
+  const t = useTexts()
+  const [isShown, setIsShown] = useState(false)
+  const x = useRef(new Animated.Value(0)).current
+
+  useEffect(() => {
+    const stopHearing = eventEmitter.on('EVENT_TEST_HIDE_AUTO_GUIDE', () => setIsShown(false))
+    let isHere = true
+    storage.load(STORAGE_TEST_AUTO_GUIDE).catch(() => {
+      if (!isHere) return
+      setIsShown(true)
+      storage.save({ key: STORAGE_TEST_AUTO_GUIDE, data: true, expires: null })
+      const glide = (toValue: number) =>
+        Animated.timing(x, { toValue, duration: 500, easing: Easing.linear, useNativeDriver: true })
+      Animated.loop(Animated.sequence([glide(-16 * screenScale), glide(0)]), { iterations: 2 }).start()
+    })
+    return () => {
+      isHere = false
+      stopHearing()
+    }
+  }, [x])
+
+  if (!isShown) return null
+  return (
+    <Animated.View style={[styles.bubble, { maxWidth: getWidth(), transform: [{ translateX: x }] }]}>
+      <Picture source={isAdultStyle ? arrowAdult : arrow} style={styles.arrow} />
+      <Text bold style={[styles.text, { color: getPrimaryColor(!isAdultStyle) }]}>
+        {t('test:autoGuide')}
+      </Text>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    zIndex: 10,
+    top: 50 * screenScale,
+    right: 76 * screenScale,
+    alignItems: 'flex-end',
+    pointerEvents: 'none',
+  },
+  arrow: { width: 44 * screenScale, height: 32 * screenScale },
+  text: { fontSize: 18 * screenScale, textAlign: 'right' },
+})

@@ -1,0 +1,82 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { getPrimaryColor } from '@/core/utils/looks'
+import { useTexts } from '@/i18n'
+import { onBackKey } from '@/platform/backKey'
+import panelArrow from '@/static/test/panel_arrow.svg'
+import { Picture } from '../../components/picture'
+import { SlideIn } from '../../components/slideIn'
+import { Switch } from '../../components/switch'
+import { Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { testTheme } from '../testTheme'
+import type { AutoSettings } from './useAutoSettings'
+
+type SettingRowProps = { title: string; isOn: boolean; onChange(isOn: boolean): void; isAdultStyle: boolean }
+
+const SettingRow = ({ title, isOn, onChange, isAdultStyle }: SettingRowProps) => (
+  <View style={styles.row}>
+    <Text style={styles.title}>{title}</Text>
+    <Switch
+      value={isOn}
+      onValueChange={onChange}
+      onTintColor={getPrimaryColor(!isAdultStyle)}
+      tintColor={theme.border_color}
+      label={title}
+    />
+  </View>
+)
+
+type AutoPanelProps = { settings: AutoSettings; isAdultStyle: boolean; onHide(): void }
+
+export const AutoPanel = ({ settings, isAdultStyle, onHide }: AutoPanelProps) => {
+  const t = useTexts()
+  const { autoRecord, setAutoRecord, autoNext, setAutoNext } = settings
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it listens for as long as it shows
+  useEffect(
+    () =>
+      onBackKey(() => {
+        onHide()
+        return true
+      }),
+    [],
+  )
+  return (
+    <View style={styles.layer} role="dialog" aria-modal>
+      <Touchable style={styles.veil} activeOpacity={1} onPress={onHide} accessibilityLabel={t('common:close')} />
+      <SlideIn y={40 * screenScale} delay={100} duration={250} style={styles.panel}>
+        <Picture source={panelArrow} style={styles.arrow} />
+        <View style={styles.box}>
+          <SettingRow title={t('test:autoRecord')} isOn={autoRecord} onChange={setAutoRecord} isAdultStyle={isAdultStyle} />
+          <View style={styles.line} />
+          <SettingRow title={t('test:autoNext')} isOn={autoNext} onChange={setAutoNext} isAdultStyle={isAdultStyle} />
+          {autoNext && <Text style={styles.note}>{t('test:autoRecordTips')}</Text>}
+        </View>
+      </SlideIn>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 30 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)', cursor: 'auto' },
+  panel: { position: 'absolute', top: 80 * screenScale, right: 16 * screenScale },
+  arrow: { alignSelf: 'flex-end', width: 24 * screenScale, height: 12 * screenScale, marginRight: 24 * screenScale },
+  box: {
+    width: 308 * screenScale,
+    paddingHorizontal: 24 * screenScale,
+    borderRadius: 20 * screenScale,
+    backgroundColor: testTheme.contentColor,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 76 * screenScale },
+  title: { flexShrink: 1, color: testTheme.text_color_strong, fontSize: 20 * screenScale },
+  line: { height: theme.border_width_sm, backgroundColor: theme.border_color },
+  note: {
+    marginTop: -8 * screenScale,
+    marginBottom: 24 * screenScale,
+    color: testTheme.text_color_weak,
+    fontSize: 16 * screenScale,
+    lineHeight: 22 * screenScale,
+  },
+})

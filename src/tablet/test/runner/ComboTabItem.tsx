@@ -1,0 +1,184 @@
+import { useEffect, useRef } from 'react'
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { isCn, isJa, isKo, type TextKey, useTexts } from '@/i18n'
+import tabDone from '@/static/test/tab_done.svg'
+import tabOpen from '@/static/test/tab_open.svg'
+import { Picture } from '../../components/picture'
+import { ProgressBar } from '../../components/progressBar'
+import { Text } from '../../components/text'
+import { screenScale, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { ComboTabStarSection } from './ComboTabStarSection'
+
+/** Some languages need more room for the name of a part. */
+const isWide = () => !isCn() && !isJa() && !isKo()
+const getWidth = () => ({
+  narrow: (isJa() ? 78 : isKo() ? 86 : isWide() ? 124 : 82) * screenScale,
+  wide: (isWide() ? 267 : 244) * screenScale,
+  inset: (isJa() ? 14 : isWide() ? 8 : 20) * screenScale,
+})
+
+export type ComboTabItemProps = {
+  title: TextKey
+  starCount: number
+  isComplete: boolean
+  isCurrent: boolean
+  /** How much is answered, and of a story how much has been seen: from 0 to 1. */
+  progress?: number
+  storyProgress?: number
+  hideStar?: boolean
+  starDelay?: number
+  starAnimating?: boolean
+  disabled?: boolean
+  onPress?(): void
+  /** Where the tab stands, from the left edge of the screen, as soon as it is current. */
+  onPlace?(x: number): void
+  style?: StyleProp<ViewStyle>
+}
+
+const Progress = ({
+  width,
+  progress = 0,
+  isFirst,
+  isLast,
+}: {
+  width: number
+  progress?: number
+  isFirst: boolean
+  isLast: boolean
+}) => (
+  <ProgressBar
+    animated
+    progress={progress}
+    width={width}
+    height={10 * screenScale}
+    progressColor="#69D26E"
+    unfilledColor="#F2F3F4"
+    showRightRadius={isLast}
+    style={[!isFirst && styles.noLeftCorners, !isLast && styles.noRightCorners]}
+  />
+)
+
+/** The tab of a part: the one that is open is wide and tells how it goes. */
+export const ComboTabItem = ({
+  title,
+  starCount,
+  isComplete,
+  isCurrent,
+  progress,
+  storyProgress,
+  hideStar = false,
+  starDelay,
+  starAnimating,
+  disabled = false,
+  onPress,
+  onPlace,
+  style,
+}: ComboTabItemProps) => {
+  const t = useTexts()
+  const { narrow, wide, inset } = getWidth()
+  const openness = useRef(new Animated.Value(Number(isCurrent))).current
+  const shown = useRef(new Animated.Value(1)).current
+  const isFirst = useRef(true)
+  const box = useRef<View>(null)
+
+  useEffect(() => {
+    if (isFirst.current) {
+      isFirst.current = false
+      return
+    }
+    shown.setValue(isCurrent ? 0 : 1)
+    const opening = Animated.timing(openness, { toValue: Number(isCurrent), duration: 500, useNativeDriver: false })
+    const appearing = Animated.timing(shown, { toValue: 1, duration: 200, useNativeDriver: true })
+    const both = Animated.sequence([opening, appearing])
+    both.start()
+    return () => both.stop()
+  }, [isCurrent, openness, shown])
+
+  const width = openness.interpolate({ inputRange: [0, 1], outputRange: [narrow, wide] })
+  const inner = wide - 2 * inset
+  const half = inner / 2 - 2 * screenScale
+  return (
+    <Animated.View style={[styles.tab, { width }, style]}>
+      <View style={styles.shadow} />
+      <Touchable
+        ref={box}
+        style={[styles.face, disabled && !isCurrent && styles.disabled]}
+        activeOpacity={1}
+        disabled={disabled}
+        onPress={onPress}
+        accessibilityRole="tab"
+        accessibilityLabel={t(title)}
+        aria-selected={isCurrent}
+        onLayout={() => isCurrent && box.current?.measureInWindow((x) => onPlace?.(x))}
+      >
+        <Animated.View style={[styles.content, { opacity: shown }]}>
+          {isCurrent ? (
+            <View style={{ width: inner }}>
+              <View style={styles.header}>
+                <Text numberOfLines={1} style={[styles.title, isWide() && styles.wideTitle, isJa() && styles.smallTitle]}>
+                  {t(title)}
+                </Text>
+                {!hideStar && (
+                  <ComboTabStarSection
+                    starCount={starCount}
+                    size={28 * screenScale}
+                    delay={starDelay}
+                    animating={starAnimating}
+                  />
+                )}
+              </View>
+              <View style={styles.bars}>
+                {storyProgress === undefined ? (
+                  <Progress width={inner} progress={progress} isFirst isLast />
+                ) : (
+                  <>
+                    <Progress width={half} progress={storyProgress} isFirst isLast={false} />
+                    <Progress width={half} progress={progress} isFirst={false} isLast />
+                  </>
+                )}
+              </View>
+            </View>
+          ) : (
+            <>
+              <Text
+                numberOfLines={1}
+                style={[styles.title, styles.weak, (isWide() || isJa()) && styles.smallTitle, disabled && styles.disabledTitle]}
+              >
+                {t(title)}
+              </Text>
+              <Picture source={isComplete ? tabDone : tabOpen} style={styles.mark} />
+            </>
+          )}
+        </Animated.View>
+      </Touchable>
+    </Animated.View>
+  )
+}
+
+const corners = { borderBottomLeftRadius: 16 * screenScale, borderBottomRightRadius: 16 * screenScale }
+const styles = StyleSheet.create({
+  tab: { height: 66 * screenScale, marginHorizontal: 4 * screenScale },
+  shadow: {
+    position: 'absolute',
+    top: 3 * screenScale,
+    left: 3 * screenScale,
+    width: '100%',
+    height: '100%',
+    backgroundColor: 'rgba(0, 0, 0, 0.04)',
+    ...corners,
+  },
+  face: { flex: 1, overflow: 'hidden', backgroundColor: theme.fill_base, ...corners },
+  disabled: { opacity: 0.7 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1, color: theme.text_color_medium, fontSize: 20 * screenScale },
+  wideTitle: { width: 115 * screenScale, fontSize: 16 * screenScale, letterSpacing: -0.5 * screenScale },
+  smallTitle: { fontSize: 16 * screenScale, textAlign: 'center' },
+  weak: { color: theme.text_color_weak },
+  disabledTitle: { color: '#D3D5D9' },
+  bars: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 * screenScale },
+  noLeftCorners: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+  noRightCorners: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  mark: { width: 24 * screenScale, height: 24 * screenScale },
+})

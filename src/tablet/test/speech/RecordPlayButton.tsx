@@ -1,0 +1,81 @@
+import { useEffect, useRef } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { userModel } from '@/core/models/userModel'
+import { useSharedSound } from '@/core/sound/useSharedSound'
+import { i18n } from '@/i18n'
+import { Loop } from '@/platform/loop'
+import play from '@/static/icons/video_play.svg'
+import { Alert, AlertType } from '../../components/alert'
+import { Avatar } from '../../components/avatar'
+import { Picture } from '../../components/picture'
+import { screenScale } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+
+/** Each bar swings between two heights, in times of its own. */
+const bars = [
+  { low: 5, high: 15, there: 450, back: 450 },
+  { low: 7, high: 30, there: 500, back: 430 },
+  { low: 5, high: 15, there: 420, back: 450 },
+]
+const tallest = 40
+
+const SoundBars = () => (
+  <View style={styles.bars}>
+    {bars.map(({ low, high, there, back }, index) => (
+      <Loop
+        key={index}
+        duration={there + back}
+        at={[0, there / (there + back), 1]}
+        stretch={[high / tallest, low / tallest, high / tallest]}
+        style={styles.bar}
+      />
+    ))}
+  </View>
+)
+
+type RecordPlayButtonProps = {
+  /** The learner's recording. */
+  path: string
+  /** Plays it when this turns on. */
+  autoPlay?: boolean
+  /** Also called when the recording cannot be played. */
+  onPlayEnd?(): void
+  style?: StyleProp<ViewStyle>
+}
+
+/** The learner's own voice, behind the learner's own face. */
+export const RecordPlayButton = ({ path, autoPlay = false, onPlayEnd, style }: RecordPlayButtonProps) => {
+  const { headerSmall } = userModel.use()
+  const { isPlaying, play: playSound } = useSharedSound()
+  const start = () => {
+    if (isPlaying) return
+    playSound(path, {
+      onEnd: (_, hasFailed) => {
+        if (hasFailed) Alert.show({ type: AlertType.Despair, content: i18n.t('test:audioNotFound') })
+        onPlayEnd?.()
+      },
+    })
+  }
+  const latest = useRef(start)
+  latest.current = start
+  useEffect(() => {
+    if (autoPlay) latest.current()
+  }, [autoPlay])
+
+  return (
+    <Touchable style={[styles.button, style]} onPress={start} accessibilityLabel="Own recording">
+      <Avatar uri={headerSmall} size={size} />
+      <View style={styles.veil}>{isPlaying ? <SoundBars /> : <Picture source={play} style={styles.mark} />}</View>
+    </Touchable>
+  )
+}
+
+const size = 60 * screenScale
+const centred = { alignItems: 'center', justifyContent: 'center' } as const
+const styles = StyleSheet.create({
+  button: { overflow: 'hidden', width: size, height: size, borderRadius: size / 2 },
+  veil: { ...StyleSheet.absoluteFill, ...centred, backgroundColor: 'rgba(0, 0, 0, 0.4)', pointerEvents: 'none' },
+  mark: { width: 28 * screenScale, height: 28 * screenScale },
+  bars: { flexDirection: 'row', gap: 4 * screenScale },
+  bar: { width: 4 * screenScale, height: tallest * screenScale, borderRadius: 2 * screenScale, backgroundColor: '#FFFFFF' },
+})

@@ -1,0 +1,77 @@
+import { useEffect, useRef, useState } from 'react'
+import { RECOGNITION_RECORD_TOTAL_TIME } from '@/core/constants/tests'
+import { getRecordingPath } from '@/core/files'
+import { type Judgement, recognitionModel } from '@/core/models/recognitionModel'
+import { type Recording, startRecording } from '@/platform/recorder'
+
+const SPEECH_LEVEL = 750
+/** So many loud moments are a voice and no mere noise. */
+const VOICE_MOMENTS = 3
+
+type Options = {
+  /** A new recording of the same name takes the place of the last one. */
+  recordName: string
+  sentence: string
+  /** Both in milliseconds. */
+  isOver(silence: number, elapsed: number): boolean
+  /** The microphone runs. */
+  onStart?(): void
+  /** `hasLeft`: nobody waits for it any more. */
+  onJudged(judgement: Judgement, hasVoice: boolean, hasLeft: boolean): void
+}
+
+/** Records a sentence until the learner is silent, and has the school judge it. */
+export const useSpeechRecognizer = (options: Options) => {
+  /** What goes on: nothing, the microphone opens, the learner reads, or the school listens. */
+  const [phase, setPhase] = useState<'idle' | 'starting' | 'recording' | 'recognizing'>('idle')
+  const latest = useRef(options)
+  latest.current = options
+  const recording = useRef<Recording>(undefined)
+  const isGone = useRef(false)
+
+  const { start, stop } = useRef({
+    stop: () => recording.current?.stop(),
+    start: async () => {
+      if (recording.current || isGone.current) return
+      const { recordName, sentence } = latest.current
+      const path = getRecordingPath(recordName)
+      let elapsed = 0
+      let silence = 0
+      let loudMoments = 0
+      setPhase('starting')
+      recording.current = startRecording({
+        path,
+        limit: RECOGNITION_RECORD_TOTAL_TIME,
+        onStart: () => {
+          setPhase('recording')
+          latest.current.onStart?.()
+        },
+        onLevel: (level) => {
+          const isLoud = level >= SPEECH_LEVEL
+          elapsed += 100
+          silence = isLoud ? 0 : silence + 100
+          if (isLoud) loudMoments += 1
+          if (latest.current.isOver(silence, elapsed)) recording.current?.stop()
+        },
+      })
+      const isKept = await recording.current.finished.then(
+        () => true,
+        () => false,
+      )
+      setPhase('recognizing')
+      const judgement = isKept && (await recognitionModel.judge(path, sentence))
+      recording.current = undefined
+      setPhase('idle')
+      if (judgement) latest.current.onJudged(judgement, loudMoments >= VOICE_MOMENTS, isGone.current)
+    },
+  }).current
+
+  useEffect(() => {
+    isGone.current = false
+    return () => {
+      isGone.current = true
+      recording.current?.stop()
+    }
+  }, [])
+  return { phase, start, stop }
+}

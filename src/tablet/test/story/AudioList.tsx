@@ -1,0 +1,73 @@
+import { useEffect, useRef } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useTexts } from '@/i18n'
+import { onBackKey } from '@/platform/backKey'
+import { useDialogFocus } from '@/platform/dialogFocus'
+import { Text } from '../../components/text'
+import { screenScale } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { testTheme } from '../testTheme'
+import { AudioListTitle } from './AudioListTitle'
+
+type AudioListProps = {
+  count: number
+  /** Where its switch stands on the screen. */
+  place: { left: number; top: number }
+  title: string
+  isPlaying: boolean
+  onChoose(index: number): void
+  onHide(): void
+}
+
+/** Drops down from its switch. A touch anywhere else takes it back. */
+export const AudioList = ({ count, place, title, isPlaying, onChoose, onHide }: AudioListProps) => {
+  const t = useTexts()
+  const dialog = useDialogFocus()
+  const opened = useRef(new Animated.Value(0)).current
+  const close = useRef(() => {
+    Animated.timing(opened, { toValue: 0, duration: 150, useNativeDriver: true }).start(onHide)
+    return true
+  }).current
+  useEffect(() => {
+    Animated.timing(opened, { toValue: 1, duration: 200, useNativeDriver: true }).start()
+    return onBackKey(close)
+  }, [opened, close])
+
+  const translateY = opened.interpolate({ inputRange: [0, 1], outputRange: [-count * rowHeight, 0] })
+  const choose = (index: number) => {
+    onChoose(index)
+    close()
+  }
+  return (
+    <View ref={dialog} style={StyleSheet.absoluteFill}>
+      <Touchable style={styles.backdrop} activeOpacity={1} onPress={close} accessibilityLabel={t('common:close')} />
+      <View style={[styles.list, place]}>
+        <Touchable onPress={close} accessibilityLabel={title}>
+          <AudioListTitle title={title} isPlaying={isPlaying} opened={opened} style={styles.title} />
+        </Touchable>
+        <View style={styles.rows}>
+          <Animated.View style={{ transform: [{ translateY }] }} accessibilityRole="menu">
+            {Array.from({ length: count }, (_, index) => (
+              <Touchable key={index} style={styles.row} onPress={() => choose(index)} accessibilityRole="menuitem">
+                <View style={styles.line} />
+                <Text style={styles.text}>{t('test:audioIndex', { index: index + 1 })}</Text>
+              </Touchable>
+            ))}
+          </Animated.View>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const rowHeight = 55 * screenScale
+const radius = 12 * screenScale
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.15)' },
+  list: { position: 'absolute' },
+  title: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, backgroundColor: '#FFFFFF' },
+  rows: { overflow: 'hidden', borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
+  row: { alignItems: 'center', justifyContent: 'center', height: rowHeight, backgroundColor: '#FFFFFF' },
+  line: { position: 'absolute', top: 0, width: 100 * screenScale, height: screenScale, backgroundColor: '#EBEDF1' },
+  text: { color: testTheme.text_color_normal, fontSize: 18 * screenScale },
+})

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { GothamFont, screenScale } from '../../components/theme'
+import { SoundButton, type SoundButtonProps } from '../question/SoundButton'
+import { testTheme } from '../testTheme'
+import type { Card } from './cards'
+
+type StoryCardProps = Pick<SoundButtonProps, 'autoPlay' | 'autoPlayDelay' | 'onPlayEnd' | 'onPlaying'> & { card: Card }
+
+/** One picture of a story, with what is told to it. */
+export const StoryCard = ({ card: { text, soundUri, logoUri }, ...sound }: StoryCardProps) => (
+  <View style={styles.card}>
+    <View style={styles.picture}>
+      {!!logoUri && <Picture source={{ uri: logoUri }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+    </View>
+    <View style={styles.told}>
+      {!!soundUri && <SoundButton {...sound} soundUri={soundUri} size={80 * screenScale} />}
+      {!!text && <Text style={styles.text}>{text}</Text>}
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: { width: testTheme.content_width, height: testTheme.content_Height },
+  picture: { height: 508 * screenScale, backgroundColor: '#f7f8fa' },
+  told: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24 * screenScale,
+    paddingHorizontal: 40 * screenScale,
+  },
+  text: {
+    ...GothamFont.bold,
+    flexShrink: 1,
+    color: testTheme.text_color_strong,
+    fontSize: 26 * screenScale,
+    letterSpacing: testTheme.text_letter_spacing,
+  },
+})

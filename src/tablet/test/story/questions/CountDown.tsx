@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import clock from '@/static/test/countdown.svg'
+import { Picture } from '../../../components/picture'
+import { Text } from '../../../components/text'
+import { GothamFont, screenScale } from '../../../components/theme'
+
+type CountDownProps = {
+  seconds: number
+  /** How many seconds have gone. After the last one it stays there: nobody is interrupted. */
+  onDurationChange(elapsed: number): void
+  style?: StyleProp<ViewStyle>
+}
+
+export const CountDown = ({ seconds, onDurationChange, style }: CountDownProps) => {
+  const [elapsed, setElapsed] = useState(0)
+  const report = useRef(onDurationChange)
+  report.current = onDurationChange
+  useEffect(() => {
+    const timer = setInterval(() => setElapsed((last) => Math.min(seconds, last + 1)), 1000)
+    return () => clearInterval(timer)
+  }, [seconds])
+  useEffect(() => report.current(elapsed), [elapsed])
+  return (
+    <View style={[styles.row, style]} accessibilityRole="timer">
+      <Picture source={clock} style={styles.clock} />
+      <View style={styles.pill}>
+        <Text style={styles.text}>{`${seconds - elapsed}s`}</Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  clock: { zIndex: 1, width: 36 * screenScale, height: 36 * screenScale },
+  pill: {
+    minWidth: 72 * screenScale,
+    marginLeft: -18 * screenScale,
+    paddingLeft: 22 * screenScale,
+    paddingRight: 12 * screenScale,
+    paddingVertical: 3 * screenScale,
+    borderRadius: 14 * screenScale,
+    backgroundColor: 'rgba(0, 0, 0, 0.18)',
+  },
+  text: { ...GothamFont.bold, color: '#FFFFFF', fontSize: 16 * screenScale, textAlign: 'center' },
+})

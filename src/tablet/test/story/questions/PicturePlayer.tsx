@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useTexts } from '@/i18n'
+import { onBackKey } from '@/platform/backKey'
+import { useDialogFocus } from '@/platform/dialogFocus'
+import photo from '@/static/test/photo.svg'
+import { Animation } from '../../../components/animation'
+import { showOverlay } from '../../../components/overlay'
+import { Picture } from '../../../components/picture'
+import { SnapScroll } from '../../../components/snapScroll'
+import { Text } from '../../../components/text'
+import { screenScale, theme } from '../../../components/theme'
+import { Touchable } from '../../../components/touchable'
+import { PageCount } from '../../question/PageCount'
+import { testTheme } from '../../testTheme'
+
+/** Shows the pictures of a story, and hides them again. */
+export const PictureSwitch = ({ title, onPress }: { title: string; onPress(): void }) => (
+  <Touchable style={styles.switch} onPress={onPress} accessibilityLabel={title}>
+    <Picture source={photo} style={styles.icon} />
+    <Text style={styles.title}>{title}</Text>
+  </Touchable>
+)
+
+const Player = ({ pictures, onHide }: { pictures: string[]; onHide(): void }) => {
+  const t = useTexts()
+  const focus = useDialogFocus()
+  const [offset] = useState(() => new Animated.Value(0))
+  const [page, setPage] = useState(0)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it listens for as long as it shows
+  useEffect(
+    () =>
+      onBackKey(() => {
+        onHide()
+        return true
+      }),
+    [],
+  )
+  return (
+    <Animation.FadeIn duration={300} style={styles.backdrop}>
+      <View ref={focus} style={styles.column} role="dialog" aria-modal>
+        <PictureSwitch title={t('test:hidePicture')} onPress={onHide} />
+        <View style={styles.frame}>
+          <SnapScroll horizontal step={testTheme.content_width} count={pictures.length} offset={offset} onRest={setPage}>
+            {pictures.map((uri, index) => (
+              <Picture key={index} source={{ uri }} resizeMode="cover" priority="high" style={styles.picture} />
+            ))}
+          </SnapScroll>
+          {pictures.length > 1 && <PageCount page={page + 1} count={pictures.length} />}
+        </View>
+      </View>
+    </Animation.FadeIn>
+  )
+}
+
+export const PicturePlayer = {
+  show: (pictures: string[]) => {
+    const player = showOverlay(<Player pictures={pictures} onHide={() => player.destroy()} />)
+    return player
+  },
+}
+
+const styles = StyleSheet.create({
+  switch: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-end',
+    justifyContent: 'center',
+    gap: 8 * screenScale,
+    minWidth: 158 * screenScale,
+    height: 48 * screenScale,
+    paddingHorizontal: 14 * screenScale,
+    borderRadius: 10 * screenScale,
+    backgroundColor: '#F4F4F4',
+  },
+  icon: { width: 34 * screenScale, height: 28 * screenScale },
+  title: { color: theme.text_color_medium, fontSize: 20 * screenScale },
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  column: { width: testTheme.content_width, gap: 24 * screenScale },
+  frame: {
+    overflow: 'hidden',
+    height: 508 * screenScale,
+    borderRadius: 34 * screenScale,
+    backgroundColor: '#f7f8fa',
+  },
+  picture: { width: testTheme.content_width, height: 508 * screenScale },
+})

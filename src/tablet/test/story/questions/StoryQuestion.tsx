@@ -1,0 +1,43 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { screenScale } from '../../../components/theme'
+import { ChoiceOptions, type ChoiceOptionsProps } from '../../choice/ChoiceOptions'
+import { BlankSentence } from '../../question/statements'
+import { testTheme } from '../../testTheme'
+
+type StoryQuestionProps = Omit<ChoiceOptionsProps, 'pictures' | 'style'> & {
+  /** Stands in the list of results, with a mark for right or wrong. */
+  isResult?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A question about a story. */
+export const StoryQuestion = ({ isResult = false, style, ...choice }: StoryQuestionProps) => {
+  const { question, answer, mode } = choice
+  const isMarked = isResult && mode !== 'exam'
+  return (
+    <View style={style}>
+      <View style={styles.statement}>
+        {isMarked && <View style={[styles.mark, answer?.correct && styles.right]} />}
+        <BlankSentence sentence={question.statement} bold={!isMarked} style={styles.sentence} />
+      </View>
+      <ChoiceOptions
+        {...choice}
+        hideIcons={isMarked}
+        pictures={isResult ? { size: 220, gap: 24, hideNames: true } : { size: 192, gap: 48, hideNames: true }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  statement: { flexDirection: 'row', marginBottom: 24 * screenScale, paddingHorizontal: 40 * screenScale },
+  mark: {
+    width: 12 * screenScale,
+    height: 12 * screenScale,
+    marginTop: 10 * screenScale,
+    marginRight: 12 * screenScale,
+    backgroundColor: testTheme.spelling_word_color_incorrect,
+  },
+  right: { backgroundColor: '#69D26E' },
+  sentence: { flexShrink: 1 },
+})
