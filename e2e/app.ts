@@ -49,12 +49,20 @@ export type Fault = {
 let school: { server: ChildProcess; address: string }
 let browser: Browser
 
-/** Starts both for a file of journeys, and stops them after it. */
-export const openApp = () => {
+/** Hears a WAV file, once each time it is opened. */
+const createMicrophone = (file: string) => [
+  '--use-fake-ui-for-media-stream',
+  '--use-fake-device-for-media-stream',
+  `--use-file-for-fake-audio-capture=${file}%noloop`,
+]
+
+/** Starts both for a file of journeys, and stops them after it. `recordSpeech` makes what the microphone hears. */
+export const openApp = (recordSpeech?: () => Promise<string>) => {
   jest.setTimeout(60_000)
   beforeAll(async () => {
     school = await startSchool()
-    browser = await chromium.launch({ executablePath: process.env.CHROMIUM })
+    const args = recordSpeech && createMicrophone(await recordSpeech())
+    browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args })
   }, 30_000)
   afterAll(async () => {
     await browser?.close()
@@ -74,6 +82,8 @@ export const resetSchool = (scenario: string) => tellSchool('reset', { scenario 
 export const failSchool = (...faults: Fault[]) => tellSchool('faults', faults)
 /** Says which app shell is the newest. */
 export const offerShell = (version: string, isCompulsory: boolean) => tellSchool('shell', { version, isCompulsory })
+/** Puts the school's clock so many seconds ahead. */
+export const shiftClock = (shift: number) => tellSchool('clock', { shift })
 /** What the school was asked since its last reset. */
 export const listRequests = async (): Promise<{ method: string; path: string }[]> =>
   (await fetch(`${school.address}/test/requests`)).json()

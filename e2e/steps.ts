@@ -10,19 +10,21 @@ export const fill = (page: Page, placeholder: string, text: string) =>
   page.getByPlaceholder(placeholder).locator('visible=true').last().fill(text)
 
 /** On a new device the home first asks who is learning, and shows where the subjects are. Journeys go past both. */
-export const passFirstSteps = async (page: Page) => {
+export const passFirstSteps = async (page: Page, child?: string) => {
   const sheet = page.getByRole('dialog', { name: '选择孩子' })
-  await page.addLocatorHandler(sheet, () => sheet.getByRole('button', { name: '确定' }).dispatchEvent('click'), {
-    times: 1,
-  })
+  const choose = async () => {
+    if (child) await sheet.getByRole('radio', { name: child }).dispatchEvent('click')
+    await sheet.getByRole('button', { name: '确定' }).dispatchEvent('click')
+  }
+  await page.addLocatorHandler(sheet, choose, { times: 1 })
   const guide = page.getByTestId('subject-guide')
   // A class may call above it.
   await page.addLocatorHandler(guide, () => guide.getByRole('button', { name: '关闭' }).dispatchEvent('click'), { times: 1 })
 }
 
 /** A family in mainland China agrees to the terms and signs in. */
-export const signIn = async (page: Page, phone = '13800000001', password = 'panda123') => {
-  await passFirstSteps(page)
+export const signIn = async (page: Page, phone = '13800000001', password = 'panda123', child?: string) => {
+  await passFirstSteps(page, child)
   await press(page, '同意')
   await page.getByRole('checkbox', { name: '登录即代表同意' }).click()
   await fill(page, '请输入手机号', phone)

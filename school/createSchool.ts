@@ -21,6 +21,7 @@ import { login } from './areas/login'
 import { outbox } from './areas/outbox'
 import { profile } from './areas/profile'
 import { recommendations } from './areas/recommendations'
+import { speech } from './areas/speech'
 import { tasks } from './areas/tasks'
 import { createTestControls } from './areas/testControls'
 import { testResults, testSets } from './areas/tests'
@@ -42,6 +43,7 @@ const openToAll: Hono<Open>[] = [
   catalogue,
   lessonContents,
   testSets,
+  speech,
 ]
 const forLearners: Hono<SignedIn>[] = [
   profile,

@@ -1,5 +1,5 @@
 import { color } from '../palette'
-import { bush, cloud, firTree, flower, hill, roundTree } from '../pieces/nature'
+import { cloud, firTree, flower, hill, roundTree } from '../pieces/nature'
 import {
   airBalloon,
   brush,
@@ -7,7 +7,6 @@ import {
   jigsaw,
   microphone,
   note,
-  openBook,
   palette,
   paperPlane,
   quaver,
@@ -38,6 +37,10 @@ const sky: Drawing = [
   ...at(1050, 380, cloud(color.white, 0.85), { scale: 0.9 }),
 ]
 
+const flowers = (points: string) =>
+  toPoints(points).flatMap(([x, y], index) => at(x, y, flower(color.white, index % 2 ? color.sun : color.red), { scale: 0.75 }))
+
+/** Cards lie on the land and hide most of it. Nothing stands where only a corner of it would look out. */
 type Land = { far: string; near: string; trees: Drawing; things: Drawing }
 const top = ({ far, near, trees, things }: Land) =>
   picture(width, upper, [
@@ -46,6 +49,7 @@ const top = ({ far, near, trees, things }: Land) =>
     ...trees,
     ...hill('0,566 200,540 460,566 720,576 940,544 1112,552', upper, near),
     ...things,
+    ...flowers('64,584 196,583 930,582 1080,584'),
     ...hill('0,598 180,590 400,602 640,608 880,594 1112,600', upper, '#8BDCFF'),
     ...hill('0,606 200,599 420,610 660,616 900,603 1112,609', upper, water),
   ])
@@ -78,17 +82,6 @@ const meadow = both(
     ...at(962, 494, roundTree(), { scale: 0.55 }),
   ],
 )
-const flowers = (points: string) =>
-  toPoints(points).flatMap(([x, y], index) => at(x, y, flower(color.white, index % 2 ? color.sun : color.red), { scale: 0.75 }))
-
-const keys = (x: number, y: number, count: number): Drawing =>
-  Array.from({ length: count }, (_, index) => [
-    ...box(x + index * 26, y, 24, 74, 5, color.white),
-    ...([0, 1, 3, 4, 5].includes(index % 7) ? box(x + index * 26 + 17, y, 15, 42, 4, '#4A3F86') : []),
-  ])
-    .sort((a, b) => a.length - b.length)
-    .flat()
-
 const lands: Record<string, [Land, ReturnType<typeof picture>]> = {
   english: [
     {
@@ -99,10 +92,7 @@ const lands: Record<string, [Land, ReturnType<typeof picture>]> = {
         ...soft(196, 262, airBalloon([color.red, color.sun, color.white]), 1.25),
         ...soft(958, 236, airBalloon([color.sky, color.white, color.skyLight]), 0.9),
         ...soft(676, 96, paperPlane(), 0.62, -6),
-        ...line('M556 130C584 142 612 136 634 118', 2.4, color.white, 0.8),
-        ...at(150, 554, openBook(), { scale: 0.72, turn: -6 }),
-        ...at(982, 556, bush(), { scale: 1.1 }),
-        ...flowers('64,570 250,568 860,566 1080,570'),
+        ...line('M558 120C584 132 612 128 636 114', 2.4, color.white, 0.8),
       ],
     },
     bottom({ eyes: 'open' }, [], at(118, 62, paperBoat)),
@@ -128,10 +118,6 @@ const lands: Record<string, [Land, ReturnType<typeof picture>]> = {
         ...soft(420, 116, brush(color.leaf), 0.85, 62),
         ...soft(962, 262, palette, 1.3, -8),
         ...soft(700, 92, star(color.sunLight), 0.3, 12),
-        ...at(168, 548, brush(color.grape), { scale: 0.62, turn: 168 }),
-        ...at(196, 552, brush(color.red), { scale: 0.56, turn: 196 }),
-        ...at(982, 558, bush(color.leafLight, color.leaf), { scale: 1.05 }),
-        ...flowers('64,570 860,566 1080,570'),
       ],
     },
     bottom({ eyes: 'happy' }, beret),
@@ -157,8 +143,6 @@ const lands: Record<string, [Land, ReturnType<typeof picture>]> = {
         ...soft(170, 290, microphone(), 1.35, -16),
         ...soft(262, 204, talk(92, 62, color.white, color.red), 1),
         ...soft(958, 250, talk(150, 96, color.white, color.honey), 1),
-        ...at(982, 558, bush(), { scale: 1.05 }),
-        ...flowers('64,570 190,564 860,566 1080,570'),
       ],
     },
     bottom({ eyes: 'open', mouth: 'open' }),
@@ -186,8 +170,6 @@ const lands: Record<string, [Land, ReturnType<typeof picture>]> = {
         ...soft(790, 62, quaver(color.grapeDeep), 0.5, 4),
         ...soft(180, 270, note(), 1.2, -8),
         ...soft(950, 250, quaver(), 1.2, 8),
-        ...at(96, 530, keys(0, 0, 7), { turn: 3 }),
-        ...at(930, 528, keys(0, 0, 7), { turn: -2 }),
       ],
     },
     bottom({ eyes: 'happy', mouth: 'sing' }, headphones),
@@ -216,17 +198,6 @@ const lands: Record<string, [Land, ReturnType<typeof picture>]> = {
         ...soft(610, 92, box(-26, -26, 52, 52, 12, color.white, 0.75), 0.7, 18),
         ...soft(690, 66, dot(0, 0, 18, color.sunLight), 0.8),
         ...soft(446, 42, path('M0 -22L22 16L-22 16Z', color.white, 0.85), 0.8, -10),
-        ...at(196, 554, box(-80, -12, 160, 26, 5, color.honey), { turn: -4 }),
-        ...at(
-          196,
-          554,
-          Array.from({ length: 13 }, (_, i) =>
-            line(`M${-70 + i * 11.7} -11L${-70 + i * 11.7} ${i % 3 ? -5 : 0}`, 2, color.woodDeep),
-          ).flat(),
-          { turn: -4 },
-        ),
-        ...at(982, 558, bush(), { scale: 1.05 }),
-        ...flowers('64,570 860,566 1080,570'),
       ],
     },
     bottom({ eyes: 'open', look: [-8, 0] }, mortarboard),
@@ -245,9 +216,6 @@ const lands: Record<string, [Land, ReturnType<typeof picture>]> = {
         ),
         ...soft(640, 80, jigsaw(color.white, 0.8), 0.5, 20),
         ...soft(470, 34, sparkle(color.white), 0.8),
-        ...at(170, 552, jigsaw(color.red), { scale: 0.62, turn: -8 }),
-        ...at(982, 558, bush(), { scale: 1.05 }),
-        ...flowers('64,570 250,568 860,566 1080,570'),
       ],
     },
     bottom({ eyes: 'wide', look: [-8, -2] }),

@@ -22,6 +22,7 @@ import { results } from './results'
 import { settings } from './settings'
 import { minorCourse, themeCourse } from './shortCourses'
 import { states } from './states'
+import { stories } from './stories'
 import { subjects } from './subjects'
 import { adultTabs, homeTabs, sliders } from './tabs'
 import { tasks } from './tasks'
@@ -52,6 +53,7 @@ export const pictures: Record<string, Record<string, Picture>> = {
   lesson: lessons,
   'lesson-page': lessonPage,
   word: words,
+  'story-page': stories,
   poster: posters,
   app,
   'home-tab': homeTabs,

@@ -3,7 +3,7 @@ import { bush, cloud, grass, hill } from '../pieces/nature'
 import { bust } from '../pieces/people'
 import { confetti, jigsaw, microphone, openBook, pencil, sparkle, star, talk } from '../pieces/things'
 import { magnifier } from '../pieces/world'
-import { at, both, box, type Drawing, dot, down, line, oval, path, scatter, within } from '../shapes'
+import { at, both, box, type Drawing, dot, down, type Gradient, line, oval, path, scatter, within } from '../shapes'
 import { picture } from '../svg'
 
 const { white } = color
@@ -215,12 +215,20 @@ const egg: Drawing = [
 ]
 const eggPart = (edge: number) => picture(330, 320, within(path(crackPath(edge), ''), egg))
 
-const button = (drawing: Drawing) => picture(160, 160, [...oval(80, 122, 44, 7, '#0B4F7A', 0.12), ...drawing])
+const button = (drawing: Drawing) => picture(160, 160, [...oval(80, 112, 40, 6, '#0B4F7A', 0.12), ...drawing])
 const disc = (fill: string, deep: string): Drawing => [
   ...dot(80, 70, 42, deep),
   ...dot(80, 66, 42, fill),
   ...path('M69 49C69 46 72 44 75 46L98 62C101 64 101 68 98 70L75 86C72 88 69 86 69 83Z', white),
 ]
+
+/** White that is gone where the picture ends. */
+const mist = (top: number, opacity: number): Gradient => ({
+  from: [0, top],
+  to: [0, 362],
+  colors: [white, white],
+  opacities: [opacity, 0],
+})
 
 export const tests = {
   ...categories,
@@ -229,8 +237,8 @@ export const tests = {
     ...at(150, 96, cloud(white, 0.75), { scale: 1.3 }),
     ...at(830, 60, cloud(white, 0.6), { scale: 1.1 }),
     ...at(1010, 132, cloud(white, 0.8), { scale: 1.4 }),
-    ...hill('0,236 210,186 440,250 700,176 920,232 1112,190', 362, white, 0.4),
-    ...hill('0,300 260,262 560,310 860,252 1112,296', 362, white, 0.55),
+    ...hill('0,236 210,186 440,250 700,176 920,232 1112,190', 362, mist(180, 0.5)),
+    ...hill('0,300 260,262 560,310 860,252 1112,296', 362, mist(250, 0.6)),
   ]),
   transition_ground: picture(1112, 644, [
     ...at(170, 150, cloud(white, 0.35), { scale: 1.5 }),

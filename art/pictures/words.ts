@@ -14,11 +14,11 @@ const grounds = [color.skySoft, color.leafSoft, color.honeySoft, color.redSoft, 
 /** Around 0, 0. */
 const lying =
   (thing: Drawing, scale = 1.1) =>
-  (ground: string) =>
-    picture(200, 200, [
-      ...box(0, 0, 200, 200, 0, ground),
-      ...dot(100, 100, 78, color.white, 0.5),
-      ...at(100, 100, thing, { scale }),
+  (ground: string, width = 200) =>
+    picture(width, 200, [
+      ...box(0, 0, width, 200, 0, ground),
+      ...dot(width / 2, 100, 78, color.white, 0.5),
+      ...at(width / 2, 100, thing, { scale }),
     ])
 /** On 0, 0. */
 const standing = (thing: Drawing, scale = 1.3) => lying(at(0, 42, thing), scale)
@@ -72,6 +72,9 @@ const things = {
   umbrella: standing(world.umbrella(), 1.2),
 }
 
-export const words = Object.fromEntries(
-  Object.entries(things).map(([name, draw], index) => [name, draw(grounds[index % grounds.length]!)]),
-)
+const drawAll = (width?: number) =>
+  Object.fromEntries(Object.entries(things).map(([name, draw], index) => [name, draw(grounds[index % grounds.length]!, width)]))
+
+export const words = drawAll()
+/** The same as wide as the card of a story. */
+export const wordCards = drawAll(406)

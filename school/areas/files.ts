@@ -1,6 +1,9 @@
 import { join } from 'node:path'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
+import { wordCards } from '../../art/pictures/words'
+import { toSvg } from '../../art/svg'
+import { refuse } from '../core/replies'
 import type { Open } from '../core/school'
 
 const serve = (folder: string, rewriteRequestPath?: (path: string) => string) =>
@@ -12,6 +15,10 @@ const serve = (folder: string, rewriteRequestPath?: (path: string) => string) =>
 
 /** The pictures of the courses are those that the app itself is built with. Films and sounds lie in `media`, by their paths. */
 export const media = new Hono<Open>()
+  .get('/media/story/:file{\\w+\\.svg}', (c) => {
+    const card = wordCards[c.req.param('file').replace('.svg', '')] ?? refuse(404, 'file.not.found')
+    return c.body(toSvg(card), 200, { 'Content-Type': 'image/svg+xml' })
+  })
   .get(
     '/media/*',
     serve('../../src/static', (path) => path.replace('/media', '')),

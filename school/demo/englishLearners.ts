@@ -81,9 +81,13 @@ export const levelTwo = [
   ),
   own(phonicsL1, []),
 ]
+/** A unit's exam that waits for its last part. */
+const examScores = { listening: 75, grammar: 100, reading: 50, pronunciation: 75 }
+const almostExamined = learn(1410, Done, { ...online, ...practises(examScores, 80) })
+
 /** The level test is offered after eight of its twelve lessons. */
 export const levelFive = (finished: number) => [
-  own(baseL4, finish(1401, 9)),
+  own(baseL4, [...finish(1401, 9), almostExamined], false, answerLesson(1410, examScores)),
   own(baseL5, [...finish(1501, finished), learn(1501 + finished, Booked)], true),
 ]
 export const levelTwelve = [own(baseL12, finish(2201, 9), true)]

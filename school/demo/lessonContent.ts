@@ -28,17 +28,25 @@ const toSentence = ([name, sentence]: [string, string]): Sentence => ({
 })
 
 /** A lesson that repeats its unit has a little of each of the others. */
-const teach = (lesson: LessonSummary, { lessons }: CourseChapter): Partial<LessonInfo> => {
+const teach = (lesson: LessonSummary, { lessons }: Pick<CourseChapter, 'lessons'>): Partial<LessonInfo> => {
   const own = contentOf(lesson)
   if (!own) return {}
-  const taught = lesson.review ? lessons.flatMap((other) => contentOf(other) ?? []) : [own]
-  const talks = lessons.length && lesson.review ? taught.flatMap(({ talks = [] }) => talks.slice(0, 1)) : (own.talks ?? [])
-  const lines = own.lines ?? talks.flat().map(([, sentence]) => sentence)
+  const taught = (lesson.review ? lessons.filter(({ review }) => !review) : [lesson]).map((other) => ({
+    ...contentOf(other),
+    picture: other.logoUri,
+  }))
+  const dialogs = taught.flatMap(({ talks = [], picture }) =>
+    talks.slice(0, lesson.review ? 1 : undefined).map((talk, index) => ({
+      logoUri: index ? undefined : picture,
+      sentences: talk.map(toSentence),
+    })),
+  )
+  const lines = own.lines ?? dialogs.flatMap(({ sentences }) => sentences.map(({ sentence }) => sentence))
   return {
-    vocabulary: uniq(taught.flatMap((topic) => topic.words))
+    vocabulary: uniq(taught.flatMap((topic) => topic.words ?? []))
       .slice(0, 9)
       .map(toWord),
-    dialogs: talks.map((talk) => ({ logoUri: lesson.review ? undefined : lesson.logoUri, sentences: talk.map(toSentence) })),
+    dialogs,
     sentence: lines.join('\n'),
     grammar: own.grammar?.[1],
     grammarEn: own.grammar?.[0],
@@ -83,7 +91,7 @@ const introduceUnit = ({ name, lessons }: CourseChapter): IntroducedUnit => {
     descriptionEn: join('description', ' '),
     lessons: lessons.map((lesson) => {
       const { name, description, descriptionCN } = lesson
-      const { vocabulary, sentence } = lesson.review ? {} : teach(lesson, { id: 0, name, logoUri: '', lessons })
+      const { vocabulary, sentence } = lesson.review ? {} : teach(lesson, { lessons })
       return { name, description, descriptionCN, vocabulary, sentence: sentence?.split('\n').slice(0, 2).join('\n') }
     }),
   }

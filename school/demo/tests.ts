@@ -46,12 +46,19 @@ const ask = {
 /** A page for every two or three sentences. */
 const toPages = (story: string) => story.split('\n').flatMap((part) => part.match(/.{1,110}(?:[.!?]"?(?= |$))|.+/g) ?? [])
 
-const getStory = (lesson: LessonSummary, story: string, tests: Question[]): Combo => ({
-  type: TestComboType.StoryBookCombo,
-  category: Reading,
-  storyCards: toPages(story).map((text) => ({ text: text.trim(), logoUri: lesson.logoUri })),
-  tests,
-})
+/** These have a picture for each of their four pages; the others show that of the lesson. */
+const illustrated: Topic[] = ['hello', 'busy_week']
+
+const getStory = (lesson: LessonSummary, story: string, tests: Question[]): Combo => {
+  const key = pictureOf(lesson)
+  const getPicture = (index: number) => (illustrated.includes(key) ? `/media/story-page/${key}_${index + 1}.svg` : lesson.logoUri)
+  return {
+    type: TestComboType.StoryBookCombo,
+    category: Reading,
+    storyCards: toPages(story).map((text, index) => ({ text: text.trim(), logoUri: getPicture(index) })),
+    tests,
+  }
+}
 
 /** After a lesson. */
 const practise = (lesson: LessonSummary): Combo[] => {
@@ -75,11 +82,13 @@ const preview = (lesson: LessonSummary): Combo[] => {
   const topic = getTopic(lesson)
   if (!topic) return []
   const [a, b, c, d] = toWords(topic)
-  const cards = topic.words.map((word) => ({ text: word, logoUri: `/media/word/${word}.svg`, soundUri: toSoundPath(word) }))
-  const sentences = getSentences(topic).slice(0, 3)
+  const cards = topic.words.map((word) => ({ text: word, logoUri: `/media/story/${word}.svg`, soundUri: toSoundPath(word) }))
+  const sentences = getSentences(topic)
+    .slice(0, 3)
+    .map((sentence) => ({ ...readAloud(sentence), logoUri: lesson.logoUri }))
   return [
     { type: TestComboType.SoundStoryBookCombo, category: Vocabulary, storyCards: cards, tests: [find(a, b, c), find(d, a)] },
-    ...(sentences.length ? [free(Fluency, sentences.map(readAloud))] : []),
+    ...(sentences.length ? [free(Fluency, sentences)] : []),
   ]
 }
 

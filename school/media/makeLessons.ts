@@ -8,7 +8,7 @@ import { cloud, hill } from '../../art/pieces/nature'
 import { bust, type Person } from '../../art/pieces/people'
 import { sparkle, talk } from '../../art/pieces/things'
 import { at, box, type Drawing, down, scatter } from '../../art/shapes'
-import { writeSound } from '../../art/sounds/files'
+import { run, writeSound } from '../../art/sounds/files'
 import { inRoom, rate, trim } from '../../art/sounds/samples'
 import { sayEnglish, timeEnglish } from '../../art/sounds/speech'
 import { picture, toSvg } from '../../art/svg'
@@ -36,7 +36,9 @@ const times = sentences.map((sentence) => {
     spoken.map(({ name, begin }, index) => ({ name, begin: toTime(begin), end: toTime(spoken[index + 1]?.begin) })),
   ]
 })
-writeFileSync(join(__dirname, '../demo/wordTimes.json'), `${JSON.stringify(Object.fromEntries(times))}\n`)
+const timesFile = join(__dirname, '../demo/wordTimes.json')
+writeFileSync(timesFile, JSON.stringify(Object.fromEntries(times)))
+run('npx', ['biome', 'format', '--write', timesFile])
 console.log(`${sentences.length} sentences`)
 
 /** A teacher and Tuki, before and after a lesson's own class. */
@@ -46,9 +48,9 @@ const drawBanner = (name: string, sky: readonly [string, string], land: string, 
     ...at(120, 80, cloud(color.white, 0.9)),
     ...at(660, 110, cloud(color.white, 0.8), { scale: 0.8 }),
     ...hill('0,276 220,250 480,280 794,246', 345, land),
-    ...at(500, 330, bust(teacher), { scale: 2.6 }),
-    ...at(190, 90, tuki({ mouth: 'open', look: [8, -2], tilt: 3, left: waving }), { scale: 1.05 }),
-    ...at(390, 84, talk(104, 70, color.white, color.red)),
+    ...at(590, 330, bust(teacher), { scale: 2.6 }),
+    ...at(100, 90, tuki({ mouth: 'open', look: [8, -2], tilt: 3, left: waving }), { scale: 1.05 }),
+    ...at(326, 92, talk(104, 70, color.white, color.red)),
     ...scatter('60,170 720,200 620,50', sparkle(color.white), { scale: 0.8 }),
   ]
   const png = new Resvg(toSvg(picture(794, 345, drawing))).render().asPng()

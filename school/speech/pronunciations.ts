@@ -1,5 +1,5 @@
 import { dictionary } from 'cmu-pronouncing-dictionary'
-import { phonemize } from 'phonemizer'
+import { once } from 'es-toolkit'
 
 /** The phonetic alphabet's signs, and what the dictionary writes for them. Of several that fit, the first counts. */
 const sounds = new Map(
@@ -9,15 +9,28 @@ const sounds = new Map(
     'b B|d D|ð DH|f F|ɡ G|h HH|j Y|k K|x K|l L|m M|n N|ŋ NG|p P|ɹ R|r R|s S|ʃ SH|t T|ɾ T|ʔ T|θ TH|v V|w W|z Z|ʒ ZH',
   ]
     .flatMap((line) => line.split('|'))
-    .map((entry) => entry.split(' '))
-    .map(([sign, ...phonemes]) => [sign!, phonemes]),
+    .map((entry) => {
+      const [sign, ...phonemes] = entry.split(' ')
+      return [sign!, phonemes.join(' ')]
+    }),
 )
 const anySign = new RegExp([...sounds.keys()].join('|'), 'gu')
 
+const loadSpeaker = once(async () => {
+  const { phonemize } = await import('phonemizer')
+  // The package listens for failures of whatever runs here, and would print all of itself with each.
+  for (const event of ['uncaughtException', 'unhandledRejection']) {
+    const [listener] = process.listeners(event as 'uncaughtException').slice(-1)
+    if (listener) process.off(event, listener)
+  }
+  return phonemize
+})
+
 /** For names, numbers and whatever else the dictionary lacks. */
 const spell = async (word: string) => {
+  const phonemize = await loadSpeaker()
   const signs = (await phonemize(word, 'en-us')).join('').replace(/[ˈˌː]/g, '')
-  return (signs.match(anySign) ?? []).flatMap((sign) => sounds.get(sign)!)
+  return (signs.match(anySign) ?? []).map((sign) => sounds.get(sign)).join(' ')
 }
 
 /** Picture books ask for words without their apostrophes. */
@@ -36,6 +49,7 @@ export const pronounce = async (text: string): Promise<string[][]> => {
     .replace(/^[^\p{L}\d]+|[^\p{L}\d]+$/gu, '')
   if (!/[a-z\d]/.test(word)) return []
   const known = lookUp(word)
-  if (!known.length && contractions.has(word)) known.push(...lookUp(contractions.get(word)!))
-  return known.length ? [...new Set(known)].map((phonemes) => phonemes.split(' ')) : [await spell(word)]
+  if (!known.length) known.push(...lookUp(contractions.get(word) ?? ''))
+  if (!known.length) known.push(await spell(word))
+  return [...new Set(known)].filter(Boolean).map((phonemes) => phonemes.split(' '))
 }

@@ -37,6 +37,7 @@ import { EyeShield } from '@/tablet/components/eyeShield'
 import { checkDevicePerformance } from '@/tablet/deviceCheck'
 import { checkAgreementAndPolicyVisible } from '@/tablet/home/agreement'
 import { checkAppUpdate } from '@/tablet/updates'
+import { bringOfflinePictures } from './offlinePictures'
 import { createExitGuard, createReturnWatch, syncScriptWithConsent } from './watches'
 
 learnerLeft.on(removeRecordings)
@@ -102,6 +103,7 @@ export const useStartUp = () => {
     EyeShield.checkEyeShield()
     Promise.all([restoreCountry(), restoreLanguage(), loadFonts(), appIdModel.restore(), tokenModel.restore()]).then(() => {
       bringSharedCode()
+      bringOfflinePictures()
       setIsReady(true)
     })
     setNativeCountryBySystem()

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react'
-import { useFetch } from './useFetch'
+import { useAsyncLoad, useFetch } from './useFetch'
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation())
 
@@ -41,4 +41,21 @@ test('an answer that comes after a newer load, or after the screen has gone, cou
   unmount()
   await answer(2, 'late')
   expect(onData).toHaveBeenCalledTimes(1)
+})
+
+test('what shows stays until its next load has ended, and a loader that throws has failed', async () => {
+  const { fetcher, answer } = createSource()
+  const load = (lesson: number) => {
+    if (lesson > 2) throw new Error('no such lesson')
+    return fetcher()
+  }
+  const { result, rerender } = renderHook(({ lesson }) => useAsyncLoad([lesson], () => load(lesson)), {
+    initialProps: { lesson: 1 },
+  })
+  await answer(0, 'first')
+  rerender({ lesson: 2 })
+  expect(flags(result.current)).toEqual({ loading: true, ready: true, netError: false })
+  await answer(1, 'second')
+  await act(async () => rerender({ lesson: 3 }))
+  expect(flags(result.current)).toEqual({ loading: false, ready: false, netError: true })
 })

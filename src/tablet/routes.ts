@@ -59,7 +59,7 @@ export type RouteParams = {
   RewardDetailPage: undefined
 
   MajorCoursePage: (Course & { fromPage?: string }) | undefined
-  CourseIntroPage: Course & { level?: number; hideStarter?: boolean }
+  CourseIntroPage: { courseId: number; hideStarter?: boolean }
   MinorCoursePage: undefined
   ActivityCoursePage: { activityType?: number }
   StudyResourcePage: undefined

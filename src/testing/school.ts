@@ -6,7 +6,11 @@ export const answerWith = (replies: Record<string, Reply | Reply[]>) => {
   const asked: { path: string; query: Record<string, string>; body: unknown }[] = []
   globalThis.fetch = jest.fn(async (address: string, { body }: RequestInit = {}) => {
     const { pathname, searchParams } = new URL(address)
-    asked.push({ path: pathname, query: Object.fromEntries(searchParams), body: body && JSON.parse(String(body)) })
+    asked.push({
+      path: pathname,
+      query: Object.fromEntries(searchParams),
+      body: typeof body === 'string' ? JSON.parse(body) : body,
+    })
     const planned = replies[pathname]
     const reply = Array.isArray(planned) ? (planned.length > 1 ? planned.shift() : planned[0]) : planned
     if (!reply || reply.isLost) throw new TypeError('Failed to fetch')

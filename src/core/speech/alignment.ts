@@ -27,14 +27,17 @@ const drawWays = (sentence: Pronunciations[]) => {
 
   let ends = [add(0, [], { isBeforeWord: true })]
   sentence.forEach((pronunciations, word) => {
-    const said = pronunciations.map((phonemes) =>
-      phonemes.reduce((last, phoneme, index) => {
-        const from = index ? [...last, add(word, last)] : last
-        return [add(word, from, { sound: PHONEMES.indexOf(phoneme) })]
-      }, ends),
-    )
-    const leftOut = add(word, ends, { entry: WRONG_SOUND * pronunciations[0]!.length })
-    ends = [...said.flat(), leftOut]
+    const before = ends
+    const leftOut = add(word, before, { entry: WRONG_SOUND * pronunciations[0]!.length })
+    ends = [leftOut]
+    for (const phonemes of pronunciations) {
+      let last = before
+      for (const [index, phoneme] of phonemes.entries()) {
+        const quiet = index ? [add(word, last)] : []
+        last = [add(word, last.concat(quiet), { sound: PHONEMES.indexOf(phoneme) })]
+      }
+      ends.push(...last)
+    }
     ends.push(add(word + 1, ends.slice(), { isBeforeWord: true }))
   })
   return { places, ends }

@@ -1,6 +1,8 @@
 import { Image } from 'expo-image'
 import { useSyncExternalStore } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { API_ROOT } from '@/core/config'
+import { ClassroomType } from '@/core/constants/classroom'
 import boardPicture from '@/static/classroom/board.svg'
 import teacherPicture from '@/static/classroom/teacher.svg'
 import { toFontStyle } from '../fonts'
@@ -28,7 +30,19 @@ const watch = (viewer: () => void) => {
 export const tellApp = (event: EngineEvent) => {
   for (const listener of listeners) listener(event)
 }
-const endClass = () => tellApp({ eventName: 'backToRN', param: '' })
+
+const find = (name: string) => room.settings.find(({ key }) => key === name)?.value
+/** A recorded class that has ended was watched. The engine tells the school before it closes. */
+const reportWatched = () =>
+  fetch(`${API_ROOT}/s/progress/courses/${find('courseId')}/lessons/${find('lessonId')}/video`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${find('token')}`, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ videoTime: 60, watchTime: 60, idx: Number(find('videoIndex')) }),
+  }).catch(() => {})
+const endClass = async () => {
+  if (find('roomType') === ClassroomType.RecordPlay) await reportWatched()
+  tellApp({ eventName: 'backToRN', param: '' })
+}
 
 const texts = {
   chinese: { title: '教室', note: '老师马上就来', end: '下课' },

@@ -7,8 +7,12 @@ const dialogs: HTMLElement[] = []
 const isShown = (dialog: HTMLElement) => dialog.getClientRects().length > 0
 
 if (typeof document !== 'undefined') {
+  let isTabbing = false
+  document.addEventListener('keydown', ({ key }) => {
+    isTabbing = key === 'Tab'
+  })
   document.addEventListener('focusin', ({ target }) => {
-    const newest = dialogs.findLast(isShown)
+    const newest = isTabbing ? dialogs.findLast(isShown) : undefined
     if (newest && !newest.contains(target as Node)) newest.focus({ preventScroll: true })
   })
 }

@@ -3,7 +3,6 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { userModel } from '@/core/models/userModel'
 import { isMultiSubject } from '@/core/utils'
 import { useTexts } from '@/i18n'
-import { useDialogFocus } from '@/platform/dialogFocus'
 import runningGround from '@/static/class-entry/ground_running.svg'
 import standingGround from '@/static/class-entry/ground_standing.svg'
 import tukiRunning from '@/static/class-entry/tuki_running.svg'
@@ -13,6 +12,7 @@ import { Button } from '../components/button'
 import { getDialogLook } from '../components/dialogLook'
 import { Spin } from '../components/page'
 import { Picture } from '../components/picture'
+import { useLayer } from '../components/popIn'
 import { Text } from '../components/text'
 import { screenScale, theme } from '../components/theme'
 import { EntryPhase, useClassEntry } from './useClassEntry'
@@ -45,7 +45,7 @@ type BoxProps = ReturnType<typeof useClassEntry> & { phase: keyof typeof scenes 
 const EntryBox = ({ phase, countdown, close, retry }: BoxProps) => {
   const t = useTexts()
   const isKidStyle = isMultiSubject(userModel.use((user) => user.appVersion))
-  const focus = useDialogFocus()
+  const layer = useLayer(close)
   const shown = useRef(new Animated.Value(0)).current
   useEffect(() => {
     Animated.timing(shown, { toValue: 1, duration: 250, useNativeDriver: true }).start()
@@ -57,7 +57,7 @@ const EntryBox = ({ phase, countdown, close, retry }: BoxProps) => {
   return (
     <View style={styles.layer}>
       <Animated.View
-        ref={focus}
+        ref={layer}
         style={[styles.box, look.box, { opacity: shown, transform: [{ scale: shown }] }]}
         accessibilityRole="alert"
         aria-modal

@@ -1,6 +1,7 @@
 import { retry } from 'es-toolkit'
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { lazy, Suspense, useEffect } from 'react'
 import { loadCurrentAccountStorage, loadUserIdWithAccount, saveUserIdWithAccount } from '@/core/account/rememberedLogin'
+import { tokenModel } from '@/core/account/tokenModel'
 import { switchChildModel } from '@/core/models/switchChildModel'
 import { userModel } from '@/core/models/userModel'
 import { isMultiSubject } from '@/core/utils'
@@ -20,22 +21,28 @@ const needsChoice = async (userId: number, appVersion?: string) => {
   return children.length > 1
 }
 
+type ChildCheckProps = { isAsking: boolean; onAsk(isAsking: boolean): void; onLoading(isLoading: boolean): void }
+
 /** Asks which child is learning when a login lands on one that this account has not been used with here. */
-export const ChildCheck = ({ onLoading }: { onLoading(isLoading: boolean): void }) => {
+export const ChildCheck = ({ isAsking, onAsk, onLoading }: ChildCheckProps) => {
   const userId = userModel.use((user) => user.id)
   const appVersion = userModel.use((user) => user.appVersion)
-  const [isAsking, setIsAsking] = useState(false)
+  const hasEnded = tokenModel.use((token) => token.refreshFail)
   useEffect(() => {
     if (!userId) return
     needsChoice(userId, appVersion).then(
-      (isNeeded) => isNeeded && setIsAsking(true),
+      (isNeeded) => isNeeded && onAsk(true),
       () => {},
     )
-  }, [userId, appVersion])
+  }, [userId, appVersion, onAsk])
+  // Whoever signs in next may be another family.
+  useEffect(() => {
+    if (hasEnded) onAsk(false)
+  }, [hasEnded, onAsk])
   return (
     isAsking && (
       <Suspense fallback={null}>
-        <SwitchChildSheet visible onHide={() => setIsAsking(false)} onLoading={onLoading} />
+        <SwitchChildSheet visible onHide={() => onAsk(false)} onLoading={onLoading} />
       </Suspense>
     )
   )

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
 import { AppId } from '@/core/constants/subjects'
 import { appIdModel } from '@/core/models/appIdModel'
+import { userModel } from '@/core/models/userModel'
 import { EnterClassReminder } from '../classroom'
 import { PageBackgroundImage } from '../components/background'
 import { BasePage, Spin } from '../components/page'
@@ -27,7 +28,10 @@ const useDefaultContent = (isLoggedIn: boolean) => {
 export const HomePage = () => {
   useLoginWatch()
   useLearnersCountry()
+  const [isAskingForChild, setIsAskingForChild] = useState(false)
   const [isSwitching, setIsSwitching] = useState(false)
+  // The home of the child who comes next has spinners of its own.
+  const hasLearner = userModel.use((user) => !!user.id)
   const isLoggedIn = useIsLoggedIn()
   const DefaultContent = useDefaultContent(isLoggedIn)
   const current = appIdModel.use((state) => state.appId)
@@ -38,16 +42,16 @@ export const HomePage = () => {
     <BasePage
       hideNavBar
       showContent
-      showSpin={isSwitching}
+      showSpin={isSwitching && hasLearner}
       isAdultStyle={isAdultStyle}
       renderBackgroundImage={() => <PageBackgroundImage resizeMode="cover" {...getHomeBackground(appId)} />}
     >
       {isAdultStyle && <AdultEnglishHome />}
       {!isAdultStyle && (DefaultContent ? <DefaultContent /> : <Spin animating />)}
-      {isLoggedIn && <AppList />}
+      {isLoggedIn && <AppList isCovered={isAskingForChild} />}
       <EnterClassReminder />
       <AgreementAndPolicyController />
-      <ChildCheck onLoading={setIsSwitching} />
+      <ChildCheck isAsking={isAskingForChild} onAsk={setIsAskingForChild} onLoading={setIsSwitching} />
     </BasePage>
   )
 }

@@ -1,10 +1,17 @@
 import { act, render, screen } from '@testing-library/react'
+import { useState } from 'react'
 import { LastLoginType, saveLastLoginAccount, saveLastLoginType } from '@/core/account/rememberedLogin'
+import { tokenModel } from '@/core/account/tokenModel'
 import { switchChildModel } from '@/core/models/switchChildModel'
 import { userModel } from '@/core/models/userModel'
 import { setLanguage } from '@/i18n'
 import { answerWith } from '@/testing/school'
 import { ChildCheck } from './ChildCheck'
+
+const Home = () => {
+  const [isAsking, setIsAsking] = useState(false)
+  return <ChildCheck isAsking={isAsking} onAsk={setIsAsking} onLoading={() => {}} />
+}
 
 const family = [1, 2, 3].map((id) => ({ id, nickname: `Child ${id}` }))
 
@@ -14,7 +21,7 @@ const logIn = async (account: string, child: object, children: object[]) => {
   saveLastLoginAccount(account)
   userModel.clear()
   switchChildModel.clear()
-  const { unmount } = render(<ChildCheck onLoading={() => {}} />)
+  const { unmount } = render(<Home />)
   await act(async () => {
     await userModel.getUserInfo()
     await new Promise((resolve) => setTimeout(resolve, 20))
@@ -34,4 +41,19 @@ test('a family is asked once for each child on which a login lands', async () =>
   expect(await logIn('family of one', { id: 4 }, [{ id: 4 }])).toBe(false)
   expect(await logIn('adult', { id: 5, appVersion: '' }, family)).toBe(false)
   expect(await logIn('', { id: 3 }, family)).toBe(false)
+})
+
+test('the question goes when the login ends, before another family signs in', async () => {
+  answerWith({
+    '/s/user': { body: { id: 9, appVersion: '1' } },
+    '/s/user/sub/list': { body: family },
+    '/s/user/refresh': { status: 401 },
+  })
+  saveLastLoginType(LastLoginType.Account)
+  saveLastLoginAccount('neighbours')
+  render(<Home />)
+  await act(() => userModel.getUserInfo())
+  await screen.findByText('Choose a Child')
+  await act(() => tokenModel.refreshToken('old').catch(() => {}))
+  expect(screen.queryByText('Choose a Child')).toBeNull()
 })

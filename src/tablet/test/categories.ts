@@ -1,4 +1,7 @@
 import { upperFirst } from 'es-toolkit'
+import { TestCategory } from '@/core/constants/tests'
+import type { TestCombo } from '@/core/models/testModel'
+import type { TextKey } from '@/i18n'
 import fluency from '@/static/test/fluency.svg'
 import fluencyAdult from '@/static/test/fluency_adult.svg'
 import grammar from '@/static/test/grammar.svg'
@@ -16,6 +19,7 @@ import vocabulary from '@/static/test/vocabulary.svg'
 import vocabularyAdult from '@/static/test/vocabulary_adult.svg'
 import writing from '@/static/test/writing.svg'
 import writingAdult from '@/static/test/writing_adult.svg'
+import { getCategory } from './submission'
 
 const pictures: Record<string, [child: number, adult: number] | undefined> = {
   listening: [listening, listeningAdult],
@@ -39,3 +43,8 @@ export const getCategoryTitleEn = (category: string) => {
   if (!pictures[category]) return 'Reading'
   return category === 'sightwords' ? 'Sight Words' : upperFirst(category)
 }
+
+/** What the skills are called; some subjects have names of their own. */
+export type CategoryTitles = Record<string, TextKey>
+export const getCategoryTitle = (combo: Pick<TestCombo, 'category'>, titles: CategoryTitles = TestCategory): TextKey =>
+  titles[getCategory(combo)] ?? 'test:reading'

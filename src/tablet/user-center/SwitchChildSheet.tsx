@@ -51,7 +51,7 @@ const Child = ({ child, isChosen, isAdultStyle, onPress }: ChildProps) => {
         {localNickname || nickname}
       </Text>
       <Text numberOfLines={1} style={[styles.secondName, GothamFont.normal]}>
-        {localNickname ? nickname : ' '}
+        {localNickname ? nickname : '\u00A0'}
       </Text>
       <Text style={styles.age}>{t(age > 1 ? 'userCenter:age' : 'userCenter:year', { age })}</Text>
       <Picture source={isChosen ? mark : checkOff} style={styles.mark} />

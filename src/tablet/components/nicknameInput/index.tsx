@@ -82,7 +82,8 @@ const adult = StyleSheet.create({
 })
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', backgroundColor: '#f7f7f7' },
-  input: { flex: 1, alignSelf: 'stretch', padding: 0, color: theme.text_color_medium },
+  // A browser's fields are at least 20 letters wide unless they are told otherwise.
+  input: { flex: 1, minWidth: 0, alignSelf: 'stretch', padding: 0, color: theme.text_color_medium },
   random: {
     position: 'absolute',
     right: 20 * screenScale,

@@ -1,9 +1,28 @@
 import { useEffect, useRef } from 'react'
 import { Animated, Easing, type ViewStyle } from 'react-native'
+import { onBackKey } from '@/platform/backKey'
 import { useDialogFocus } from '@/platform/dialogFocus'
 
 /** A browser then moves the dialog alone, and not the page below it with it. */
 const ownLayer = { willChange: 'transform' } as ViewStyle
+
+export const useBackToClose = (onClose: () => void) => {
+  const close = useRef(onClose).current
+  useEffect(
+    () =>
+      onBackKey(() => {
+        close()
+        return true
+      }),
+    [close],
+  )
+}
+
+/** For the outermost view of what opens above a page: the keyboard works in it alone, and the back key closes it. */
+export const useLayer = (onClose: () => void) => {
+  useBackToClose(onClose)
+  return useDialogFocus()
+}
 
 /** How a dialog comes and goes: `ref` belongs to its outermost view, `style` to the card that pops in. */
 export const usePopIn = (

@@ -78,13 +78,13 @@ export default function EnglishLevelListPage({
       isGroundFading={isBase}
       isOwnLevel={isOwnLevel}
       onChoose={choose}
-      renderCorner={({ id: courseId, level: shownLevel }) =>
+      renderCorner={({ id: courseId }) =>
         isBase && (
           <Icon
             source={detail}
             label={t('courseIntro:pageTitle')}
             style={{ width: 58 * screenScale, height: 58 * screenScale }}
-            onPress={() => navigation.navigate('CourseIntroPage', { courseId, level: shownLevel, hideStarter, seriesId })}
+            onPress={() => navigation.navigate('CourseIntroPage', { courseId, hideStarter })}
           />
         )
       }

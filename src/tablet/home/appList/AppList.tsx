@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { APP_LIST, AppId } from '@/core/constants/subjects'
+import { APP_LIST, AppId, type AppListEntry } from '@/core/constants/subjects'
 import { appIdModel } from '@/core/models/appIdModel'
 import { useTexts } from '@/i18n'
 import { Picture } from '../../components/picture'
+import { useLayer } from '../../components/popIn'
 import { Text } from '../../components/text'
 import { screenScale, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -39,11 +40,36 @@ const rise = (open: Animated.Value) => ({
   transform: [{ translateY: open.interpolate({ inputRange: [0, 1], outputRange: [size(80), 0] }) }, { scale: open }],
 })
 
-/** Switches between the learner's subjects. It also decides with which one a learner begins. */
-export const AppList = () => {
+type SubjectListProps = {
+  subjects: AppListEntry[]
+  current: AppListEntry
+  open: Animated.Value
+  onChoose(appId: AppId): void
+  onClose(): void
+}
+
+const SubjectList = ({ subjects, current, open, onChoose, onClose }: SubjectListProps) => {
+  const t = useTexts()
+  const layer = useLayer(onClose)
+  return (
+    <Animated.View ref={layer} style={[styles.list, rise(open)]} role="menu">
+      {subjects.map((subject) => (
+        <Touchable key={subject.appId} style={styles.row} accessibilityRole="menuitem" onPress={() => onChoose(subject.appId)}>
+          <Picture source={subject.icon} style={styles.icon} />
+          <Text bold style={[styles.name, subject === current && styles.current]}>
+            {t(subject.name)}
+          </Text>
+        </Touchable>
+      ))}
+    </Animated.View>
+  )
+}
+
+/** Switches between the learner's subjects. It also decides with which one a learner begins. `isCovered` puts its guide off. */
+export const AppList = ({ isCovered = false }) => {
   const t = useTexts()
   const { userId, subjects, hasChoice, isDecided } = useSubjects()
-  const guide = useGuide(hasChoice && isDecided)
+  const guide = useGuide(hasChoice && isDecided && !isCovered)
   const { open, isOpen, slide } = useSlide()
   const appId = appIdModel.use((state) => state.appId)
   /** Shows on the button already while the list closes; the home follows. */
@@ -66,21 +92,7 @@ export const AppList = () => {
       {isOpen && <Touchable style={styles.backdrop} accessibilityLabel={t('common:close')} onPress={toggle} />}
       <View style={styles.corner}>
         {isOpen && (
-          <Animated.View style={[styles.list, rise(open)]} role="menu">
-            {subjects.map((subject) => (
-              <Touchable
-                key={subject.appId}
-                style={styles.row}
-                accessibilityRole="menuitem"
-                onPress={() => choose(subject.appId)}
-              >
-                <Picture source={subject.icon} style={styles.icon} />
-                <Text bold style={[styles.name, subject === current && styles.current]}>
-                  {t(subject.name)}
-                </Text>
-              </Touchable>
-            ))}
-          </Animated.View>
+          <SubjectList subjects={subjects} current={current} open={open} onChoose={choose} onClose={() => slide(false)} />
         )}
         <SubjectButton {...button} onPress={toggle} />
       </View>

@@ -4,6 +4,7 @@ import { useTexts } from '@/i18n'
 import { Loop } from '@/platform/loop'
 import finger from '@/static/icons/finger.svg'
 import { Picture } from '../../components/picture'
+import { useBackToClose } from '../../components/popIn'
 import { Text } from '../../components/text'
 import { screenScale, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -19,6 +20,8 @@ type AppListGuideProps = {
 /** Points at the list of subjects, with everything else in the dark. Any touch ends it. */
 export const AppListGuide = ({ backgroundColor, onClose, onButtonPress, children }: AppListGuideProps) => {
   const t = useTexts()
+  // A class may call above it, and has the keyboard then.
+  useBackToClose(onClose)
   const press = () => {
     onClose()
     onButtonPress()
@@ -71,6 +74,17 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginLeft: size(16), marginBottom: size(18), pointerEvents: 'box-none' },
   capsule: { padding: size(8), borderRadius: size(32) },
   copy: { pointerEvents: 'none' },
-  pointing: { width: size(72), height: size(72), transform: [{ rotate: '-105deg' }] },
-  finger: { width: size(72), height: size(72), marginLeft: size(6), pointerEvents: 'none' },
+  pointing: { width: size(60), height: size(60), transform: [{ rotate: '-105deg' }] },
+  // The light ground lifts the dark paw out of the dark.
+  finger: {
+    width: size(72),
+    height: size(72),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: size(6),
+    overflow: 'hidden',
+    borderRadius: size(36),
+    backgroundColor: '#FFF2CC',
+    pointerEvents: 'none',
+  },
 })

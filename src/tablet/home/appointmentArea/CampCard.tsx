@@ -81,7 +81,7 @@ export const CampCard = ({ size, ...camp }: CampClass & { size: 'large' | 'mediu
       color={APPOINTMENT_CAMP_CARD_COLOR[campType]}
       picture={APPOINTMENT_CAMP_CARD_BG[campType]}
       pocketTop={isSmall ? 142 : 116}
-      pictureHeight={isSmall ? 76 : 150}
+      pictureHeight={isSmall ? 60 : 150}
       style={isSmall ? styles.small : halfCard}
     >
       <View style={[styles.pocket, isSmall && styles.smallPocket]} />

@@ -1,10 +1,9 @@
 import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { i18n, type TextKey } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
-import { useDialogFocus } from '@/platform/dialogFocus'
 import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
+import { useLayer } from '../../components/popIn'
 import { Text } from '../../components/text'
 import { screenScale, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -18,16 +17,12 @@ type PopoverProps = {
 }
 
 const Popover = ({ image, title, position, onHide }: PopoverProps & { onHide(): void }) => {
-  const focus = useDialogFocus()
   const shown = useRef(new Animated.Value(0)).current
   const hide = useRef(() => Animated.timing(shown, { toValue: 0, duration: 200, useNativeDriver: true }).start(onHide)).current
   useEffect(() => {
     Animated.timing(shown, { toValue: 1, duration: 300, useNativeDriver: true }).start()
-    return onBackKey(() => {
-      hide()
-      return true
-    })
-  }, [shown, hide])
+  }, [shown])
+  const layer = useLayer(hide)
 
   const text = title ? i18n.t(title) : ''
   const side = size(text.length > 30 ? 120 : 130)
@@ -37,7 +32,7 @@ const Popover = ({ image, title, position, onHide }: PopoverProps & { onHide(): 
   const opacity = shown.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] })
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [isAbove ? 20 : -20, 0] })
   return (
-    <View ref={focus} style={styles.layer}>
+    <View ref={layer} style={styles.layer}>
       <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} onPress={hide} accessibilityLabel={i18n.t('common:close')} />
       <Animated.View style={[styles.bubble, place, { opacity, transform: [{ translateY }] }]} testID="task-popover">
         <View style={[styles.arrow, isAbove ? styles.pointingDown : styles.pointingUp]} />

@@ -41,7 +41,7 @@ const Cover = ({ appointment, isLow }: { appointment: PastAppointment; isLow: bo
         url={getWholeUrl(course.seriesId === CourseSeriesId.AdvancedEnglish ? coverUri : logoHDUri)}
         style={[StyleSheet.absoluteFill, styles.coverPicture]}
       />
-      <LinearGradient colors={['rgba(0, 0, 0, 0.42)', 'rgba(0, 0, 0, 0)']} style={styles.shade} />
+      <LinearGradient colors={['rgba(0, 0, 0, 0.54)', 'rgba(0, 0, 0, 0.42)', 'rgba(0, 0, 0, 0)']} style={styles.shade} />
       <I18nText isBold style={styles.course} numberOfLines={1}>
         {course[formatField('name', false)]}
       </I18nText>

@@ -20,8 +20,8 @@ export const TrueFalseExplanation = ({ text, isWide }: { text: string; isWide: b
 }
 
 const styles = StyleSheet.create({
-  box: { position: 'absolute', top: 85 * screenScale, left: 64 * screenScale, width: 310 * screenScale },
-  wide: { left: 188 * screenScale, width: 480 * screenScale, alignItems: 'center' },
+  box: { width: 310 * screenScale, marginTop: 35 * screenScale },
+  wide: { width: 480 * screenScale, marginLeft: 28 * screenScale, alignItems: 'center' },
   label: { color: '#4b4f57', fontSize: 20 * screenScale, lineHeight: 28 * screenScale },
   text: { ...GothamFont.normal, fontSize: 22 * screenScale, letterSpacing: -screenScale },
 })

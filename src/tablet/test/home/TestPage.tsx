@@ -101,7 +101,7 @@ export default function TestPage({
   const hasParts = !!testInfo?.tests.length && Number(seriesId) !== CLASS_ENLIGHTEN_SERIES_ID
   return (
     <BasePage
-      backgroundProps={isAdultStyle ? { color } : { color, image: ground, resizeMode: 'stretch', style: styles.ground }}
+      backgroundProps={isAdultStyle ? { color } : { color, image: ground, style: styles.ground }}
       navBarProps={{
         title: loaded && getTestTitle(testType, loaded, seriesId),
         titleStyle: isAdultStyle && styles.title,

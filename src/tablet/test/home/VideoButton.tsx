@@ -84,7 +84,7 @@ export const VideoButton = ({ testInfo, testType, isAdultStyle }: VideoButtonPro
   return (
     <Touchable style={styles.button} onPress={press} accessibilityLabel={t(title)}>
       {isBefore || isOpened ? <Picture source={source} style={styles.picture} /> : <Wobbling source={egg} />}
-      <Text bold numberOfLines={1} style={styles.title}>
+      <Text bold numberOfLines={2} style={styles.title}>
         {t(title)}
       </Text>
     </Touchable>
@@ -111,5 +111,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
     color: theme.text_color_medium,
     fontSize: 16 * screenScale,
+    textAlign: 'center',
   },
 })

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { useSharedSound } from '@/core/sound/useSharedSound'
+import { useTexts } from '@/i18n'
 import play1 from '@/static/test/play_1.svg'
 import play2 from '@/static/test/play_2.svg'
 import play3 from '@/static/test/play_3.svg'
@@ -73,6 +74,7 @@ export const SoundButton = ({
   onPlaying,
   style,
 }: SoundButtonProps) => {
+  const t = useTexts()
   const { isPlaying, play, stop } = useSharedSound()
   const latest = useRef({ start: () => {}, onPlaying })
   const start = () => {
@@ -111,7 +113,7 @@ export const SoundButton = ({
       activeOpacity={testTheme.active_opacity}
       disabled={disabled}
       onPress={press}
-      accessibilityLabel="Play"
+      accessibilityLabel={t('test:replayAudio')}
     >
       <SoundAnimatedIcon animating={isPlaying} iconList={playFrames} style={{ width: size * 0.59, height: size * 0.59 }} />
     </Touchable>

@@ -8,7 +8,7 @@ import arrow from '@/static/test/guide_arrow.svg'
 import arrowAdult from '@/static/test/guide_arrow_adult.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale } from '../../components/theme'
+import { screenScale, theme } from '../../components/theme'
 
 const getWidth = () => (isCn() ? 120 : isJa() ? 165 : isKo() ? 180 : 240) * screenScale
 
@@ -56,5 +56,13 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   arrow: { width: 44 * screenScale, height: 32 * screenScale },
-  text: { fontSize: 18 * screenScale, textAlign: 'right' },
+  // Some cards have a button right below it.
+  text: {
+    overflow: 'hidden',
+    padding: 6 * screenScale,
+    borderRadius: 8 * screenScale,
+    backgroundColor: theme.fill_base,
+    fontSize: 18 * screenScale,
+    textAlign: 'right',
+  },
 })

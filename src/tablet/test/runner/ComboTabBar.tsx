@@ -1,19 +1,13 @@
 import { StyleSheet, View } from 'react-native'
-import { TestCategory } from '@/core/constants/tests'
 import type { TestCombo } from '@/core/models/testModel'
 import { testSummaryModel } from '@/core/models/testSummaryModel'
 import type { TestSummary } from '@/core/models/userLessonModel'
-import type { TextKey } from '@/i18n'
+import { type CategoryTitles, getCategoryTitle } from '../categories'
 import { getStarAndComplete } from '../scores'
-import { findRecord, getCategory, isWriting } from '../submission'
+import { findRecord, isWriting } from '../submission'
 import { ComboTabItem } from './ComboTabItem'
 import { hasStory } from './comboTypes'
 import type { TestRun } from './useTestRun'
-
-/** What the skills are called; some subjects have names of their own. */
-export type CategoryTitles = Record<string, TextKey>
-export const getCategoryTitle = (combo: TestCombo, titles: CategoryTitles = TestCategory): TextKey =>
-  titles[getCategory(combo)] ?? 'test:reading'
 
 /** How a part went: a text is done when it is handed in, anything else when it has a score. */
 export const useComboResults = () => {

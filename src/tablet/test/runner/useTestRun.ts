@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { TestCategory, TestCategoryType, type TestType } from '@/core/constants/tests'
+import { TestCategoryType, type TestType } from '@/core/constants/tests'
 import { eventEmitter } from '@/core/events'
 import { classroomModel } from '@/core/models/classroomModel'
 import type { Answer, TestCombo, TestInfo } from '@/core/models/testModel'
 import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { useTexts } from '@/i18n'
 import { onBackKey } from '@/platform/backKey'
-import { Alert, type AlertReturn, AlertType } from '../../components/alert'
+import { Alert, type AlertOptions, type AlertReturn, AlertType } from '../../components/alert'
+import { getCategoryTitle } from '../categories'
 import { reloadRecords } from '../loadTest'
 import type { TestMode } from '../question/types'
 import {
   type Answers,
-  createSubmission,
   findNextCombo,
   findRecord,
   getAnswerProgress,
@@ -21,14 +21,15 @@ import {
   isWriting,
 } from '../submission'
 import { type TestPlace, testKinds } from '../testKinds'
+import { useSaving } from './useSaving'
 
 /** What lies over the questions: the name of the next part, the stars of a part that is done, and a reading being prepared. */
 type Layer = 'title' | 'stars' | 'reading'
 
 /** One stay in a combo. */
-const startCombo = (id: number) => ({
+const enterCombo = (id: number) => ({
   id,
-  startedAt: Date.now(),
+  enteredAt: Date.now(),
   answers: {} as Answers,
   storyProgress: 0,
   isComplete: false,
@@ -43,31 +44,27 @@ type TestRunOptions = TestPlace & { testType: TestType; testInfo?: TestInfo; com
 export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonId, comboId = 0 }: TestRunOptions) => {
   const t = useTexts()
   const navigation = useNavigation()
-  const kind = testKinds[testType]
   const place = { courseId, lessonId }
   const combos = testInfo?.tests ?? nothing
+  const { isSaving, save, isSent, isRefused, closeDialog } = useSaving(testType, place, combos.length)
 
-  const [stay, setStay] = useState(() => startCombo(comboId))
+  const [stay, setStay] = useState(() => enterCombo(comboId))
   const [next, setNext] = useState<TestCombo>()
   const [layer, setLayer] = useState<Layer>()
-  const [isSaving, setIsSaving] = useState(false)
   const [isSwitchCombo, setIsSwitchCombo] = useState(false)
-  /** The answers as of now: a save that was started earlier takes them too. */
+  /** The answers as of now, also for what was begun before the last one. */
   const given = useRef(stay.answers)
-  /** The answers that the school has, or did not take. */
-  const sent = useRef<Answers>(undefined)
-  const refused = useRef<Answers>(undefined)
-  const isBusy = useRef(false)
-  const dialog = useRef<AlertReturn>(undefined)
-  const isAsking = () => !!dialog.current && !dialog.current.isDestroy
+  const question = useRef<AlertReturn>(undefined)
 
   const combo = combos.find(({ id }) => id === stay.id)
+  const isText = !!combo && isWriting(combo)
   const saved = getSavedAnswers(findRecord(testSummaryModel.use().testRecords, stay.id))
-  const mode: TestMode = isReviewTest ? 'review' : kind.isExam ? 'exam' : 'practice'
-  const isWritten = !!combo && isWriting(combo) && !stay.isComplete && Object.keys(saved).length > 0
-  const isComplete = stay.isComplete || isWritten
+  const mode: TestMode = isReviewTest ? 'review' : testKinds[testType].isExam ? 'exam' : 'practice'
+  /** A text that was handed in some other day waits for its teacher. */
+  const isWaiting = isText && !stay.isComplete && Object.keys(saved).length > 0
+  const isComplete = stay.isComplete || isWaiting
   const isDone = isComplete || mode === 'review'
-  const answers = mode === 'review' || isWritten ? saved : stay.answers
+  const answers = mode === 'review' || isWaiting ? saved : stay.answers
 
   const answer = (questionId: number, newAnswer?: Answer) => {
     const { [questionId]: _, ...others } = given.current
@@ -75,78 +72,58 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
     setStay((last) => ({ ...last, answers: given.current }))
   }
 
-  /** Saves the combo and learns what is left. Whatever has reached the school is not sent again. */
-  const handIn = async (done: TestCombo, seconds: number, fluency: number | undefined, after: () => void) => {
-    if (isBusy.current) return
-    isBusy.current = true
-    const current = given.current
-    setIsSaving(true)
-    try {
-      if (sent.current !== current) await kind.save(place, createSubmission(done, current, seconds, fluency), combos.length)
-      sent.current = current
-      const summary = await kind.getSummary(place)
-      testSummaryModel.setSummary(summary)
-      setNext(findNextCombo(combos, done.id, summary))
-      setStay((last) => ({ ...last, isComplete: true }))
-      after()
-    } catch {
-      refused.current = current
-      dialog.current = Alert.show({
-        type: AlertType.Despair,
-        title: t('common:hint'),
-        content: t('test:saveFail'),
-        buttons: [
-          { text: t('common:cancel') },
-          { text: t('common:confirm'), onPress: () => handIn(done, seconds, fluency, after) },
-        ],
-      })
-    } finally {
-      isBusy.current = false
-      setIsSaving(false)
-    }
+  const ask = (options: AlertOptions) => {
+    question.current = Alert.show(options)
   }
-  const getSeconds = () => (Date.now() - stay.startedAt) / 1000
+  const isAsking = () => !!question.current && !question.current.isDestroy
 
+  const handIn = (done: TestCombo, after: () => void, fluency?: number) =>
+    save({
+      combo: done,
+      answers: given.current,
+      seconds: (Date.now() - stay.enteredAt) / 1000,
+      fluency,
+      onSaved: (summary) => {
+        setNext(findNextCombo(combos, done.id, summary))
+        setStay((last) => ({ ...last, isComplete: true }))
+        after()
+      },
+    })
   const submit = (fluency?: number) => {
-    if (!combo || isSaving || isDone || isAsking()) return
-    const save = () => handIn(combo, getSeconds(), fluency, () => setLayer('stars'))
-    if (mode !== 'exam' && !isWriting(combo)) return save()
-    dialog.current = Alert.show({
+    if (!combo || isDone || isAsking()) return
+    const handInNow = () => handIn(combo, () => setLayer('stars'), fluency)
+    if (mode === 'practice' && !isText) return handInNow()
+    ask({
       content: t('test:confirmSaveResult'),
-      buttons: [{ text: t('common:cancel') }, { text: t('common:confirm'), onPress: save }],
+      buttons: [{ text: t('common:cancel') }, { text: t('common:confirm'), onPress: handInNow }],
     })
   }
 
   /** Nothing that was answered is lost without a word. What only waits to be handed in is handed in first. */
   const leave = (go: () => void) => {
+    if (isSaving || isAsking()) return
     eventEmitter.emit('EVENT_TEST_STOP_AUTO_NEXT')
+    const leaveCombo = () => {
+      // A teacher may have answered to a text since.
+      if (isText) reloadRecords(testType, place)
+      go()
+    }
     const progress = combo && !isDone ? getAnswerProgress(combo, given.current) : 0
-    if (!combo || !progress) return go()
-    const isOurs = mode === 'practice' && !isWriting(combo) && refused.current !== given.current
-    if (progress === 1 && isOurs) return handIn(combo, getSeconds(), undefined, go)
-    dialog.current = Alert.show({
+    if (!combo || !progress || isSent(given.current)) return leaveCombo()
+    if (progress === 1 && mode === 'practice' && !isText && !isRefused(given.current)) return handIn(combo, leaveCombo)
+    ask({
       type: AlertType.Despair,
       title: t('common:hint'),
       content: t(mode === 'exam' ? 'test:testLostDesc2' : 'test:testLostDesc1'),
-      buttons: [{ text: t('test:quit'), onPress: go }, { text: t('test:continue') }],
+      buttons: [{ text: t('test:quit'), onPress: leaveCombo }, { text: t('test:continue') }],
     })
   }
-  /** A teacher may have answered to a text since. */
-  const refreshWriting = () => combo && isWriting(combo) && reloadRecords(testType, place)
-
-  const close = () => {
-    if (isSaving || isAsking()) return
-    leave(() => {
-      refreshWriting()
-      navigation.goBack()
-    })
-  }
+  const close = () => leave(navigation.goBack)
   const changeCombo = (id: number) => {
-    if (id === stay.id || isSaving) return
+    if (id === stay.id) return
     leave(() => {
-      refreshWriting()
       given.current = {}
-      setStay(startCombo(id))
+      setStay(enterCombo(id))
       setIsSwitchCombo(true)
       setLayer('title')
       eventEmitter.emit('EVENT_TEST_HIDE_AUTO_GUIDE')
@@ -165,17 +142,18 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   )
 
   const isInClass = classroomModel.use().isEnter
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a class begins once
   useEffect(() => {
     if (!isInClass) return
-    dialog.current?.sibling.destroy()
+    question.current?.sibling.destroy()
+    closeDialog()
     navigation.goBack()
-  }, [isInClass, navigation])
+  }, [isInClass])
 
   const getWayOn = () => {
     if (!isDone) return
     if (mode === 'review' || !next || next.id === stay.id) return { title: t('test:close'), go: close }
-    const category = t(TestCategory[getCategory(next) as keyof typeof TestCategory] ?? 'test:reading')
-    return { title: t('test:nextCombo', { category }), go: () => changeCombo(next.id) }
+    return { title: t('test:nextCombo', { category: t(getCategoryTitle(next)) }), go: () => changeCombo(next.id) }
   }
 
   return {
@@ -185,11 +163,11 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
     isComplete,
     isSaving,
     isSwitchCombo,
+    isListeningAgain: stay.isListeningAgain,
     layer,
     /** How far the learner is in the combo, from 0 to 1. */
-    progress: combo && !isDone ? getAnswerProgress(combo, answers) : 1,
+    progress: isDone ? 1 : combo && !isText ? getAnswerProgress(combo, answers) : 0,
     storyProgress: isDone ? 1 : stay.storyProgress,
-    isListeningAgain: stay.isListeningAgain,
     wayOn: getWayOn(),
     answer,
     submit,
@@ -198,8 +176,8 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
     showStoryProgress: (storyProgress: number) =>
       setStay((last) => ({ ...last, storyProgress: Math.max(last.storyProgress, storyProgress) })),
     closeLayer: () => {
-      const isRead = layer === 'stars' && combo && getCategory(combo) === TestCategoryType.Fluency
-      setLayer(isRead ? 'reading' : undefined)
+      const wasRead = layer === 'stars' && combo && getCategory(combo) === TestCategoryType.Fluency
+      setLayer(wasRead ? 'reading' : undefined)
       if (layer === 'reading') setStay((last) => ({ ...last, isListeningAgain: true }))
     },
   }

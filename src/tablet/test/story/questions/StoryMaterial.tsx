@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit'
 import { StyleSheet, View } from 'react-native'
 import { TestComboType, TestInstruction } from '@/core/constants/tests'
 import type { TestCombo } from '@/core/models/testModel'
@@ -14,7 +15,7 @@ const { StoryBookCombo, SoundStoryBookCombo, PictureCombo, AudioCombo, TextCombo
 
 /** What of the story stays at hand while its questions are answered. */
 export const getMaterial = ({ type, storyCards = [], statement = '', logoUri, soundUri }: TestCombo) => {
-  const pick = (field: 'logoUri' | 'soundUri') => storyCards.flatMap((card) => card[field] || [])
+  const pick = (field: 'logoUri' | 'soundUri') => uniq(storyCards.flatMap((card) => card[field] || []))
   const told = storyCards.map(({ text = '' }) => text.trim()).filter(Boolean)
   return {
     text: type === StoryBookCombo ? told.join('\n') : type === TextCombo ? statement : '',

@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { screenScale } from '../../../components/theme'
 import { ChoiceOptions, type ChoiceOptionsProps } from '../../choice/ChoiceOptions'
@@ -22,6 +23,8 @@ export const StoryQuestion = ({ isResult = false, style, ...choice }: StoryQuest
       </View>
       <ChoiceOptions
         {...choice}
+        // Why it is so would tell what is right, while the answer can still be changed.
+        question={isResult ? question : omit(question, ['explanation'])}
         hideIcons={isMarked}
         pictures={isResult ? { size: 220, gap: 24, hideNames: true } : { size: 192, gap: 48, hideNames: true }}
       />

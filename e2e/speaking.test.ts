@@ -1,0 +1,89 @@
+import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import type { Page } from 'playwright-core'
+import { readRecording } from '../school/speech/recordings'
+import { SPEECH_RATE } from '../src/platform/recorder/rate'
+import { createWavWriter } from '../src/platform/recorder/writers'
+import { newTablet, openApp, resetSchool, takePicture } from './app'
+import { logOut, press, signIn } from './steps'
+
+/** The school's own voice reads the first sentence, whatever is asked. */
+openApp(async () => {
+  const speech = await readRecording(readFileSync('school/media/app/sentences/can_you_play_on_monday.mp3'))
+  const file = createWavWriter()
+  file.write(speech!)
+  file.write(new Int16Array(2 * SPEECH_RATE))
+  const path = join(mkdtempSync(join(tmpdir(), 'speech-')), 'speech.wav')
+  writeFileSync(path, file.end())
+  return path
+})
+beforeEach(() => resetSchool('family'))
+
+const openReading = async (page: Page) => {
+  await signIn(page)
+  await page.getByTestId('learner').waitFor()
+  await page.goto(new URL('/open/TestPage?courseId=4&lessonId=1407&testType=1', page.url()).href)
+  await press(page, '朗读')
+}
+const getColor = (page: Page, word: string) =>
+  page.getByText(word, { exact: true }).evaluate((element) => getComputedStyle(element).color)
+const [green, red] = ['rgb(139, 212, 102)', 'rgb(255, 111, 127)']
+
+/** Whether so many recordings lie on the tablet. Runs in the page. */
+const countRecordings = async (expected: number) => {
+  const wait = <T>(request: IDBRequest<T>) =>
+    new Promise<T>((resolve) => {
+      request.onsuccess = () => resolve(request.result)
+    })
+  const database = await wait(indexedDB.open('files', 1))
+  const paths = await wait(database.transaction('files').objectStore('files').getAllKeys())
+  database.close()
+  return paths.filter((path) => String(path).startsWith('/files/recordings/')).length === expected
+}
+
+test('a sentence read well is green and leads on, another one is red and stays', async () => {
+  const { page, errors, close } = await newTablet()
+  await openReading(page)
+  await press(page, 'Record')
+  await page.getByRole('img', { name: '5/5' }).waitFor()
+  expect(await getColor(page, 'Monday')).toBe(green)
+  // The first reading on a tablet explains the colours, and waits until that is read.
+  await page.getByText('表示读得很棒').waitFor()
+  await takePicture(page, 'reading')
+  await press(page, '我知道啦')
+
+  await page.getByText('piano').waitFor()
+  await press(page, 'Record')
+  await press(page, 'Own recording')
+  expect(await getColor(page, 'piano')).toBe(red)
+  await page.waitForTimeout(3500)
+  expect(await page.getByText('piano').isVisible()).toBe(true)
+  expect(await page.getByText('表示读得很棒').count()).toBe(0)
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('whoever leaves is heard no longer, and leaves no voice behind', async () => {
+  const { page, close } = await newTablet()
+  await page.addInitScript(() => {
+    const { mediaDevices } = navigator
+    const open = mediaDevices.getUserMedia.bind(mediaDevices)
+    mediaDevices.getUserMedia = async (wish) => {
+      const stream = await open(wish)
+      Object.assign(window, { microphone: stream.getTracks()[0] })
+      return stream
+    }
+  })
+  await openReading(page)
+  await press(page, 'Record')
+  await page.getByRole('button', { name: 'Stop' }).waitFor()
+  await page.keyboard.press('Escape')
+  await page.waitForFunction(() => (window as unknown as { microphone: MediaStreamTrack }).microphone.readyState === 'ended')
+  await page.waitForFunction(countRecordings, 1)
+
+  await page.goto(new URL('/', page.url()).href)
+  await logOut(page)
+  await page.waitForFunction(countRecordings, 0)
+  await close()
+})

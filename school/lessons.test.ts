@@ -1,0 +1,33 @@
+/** @jest-environment node */
+import { englishCourses } from './demo/englishCourses'
+import { findLessonInfo } from './demo/lessonContent'
+import { createVisitor } from './visitor'
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation())
+
+test('whatever an English lesson shows or says is there', async () => {
+  const { ask } = createVisitor()
+  const lessons = englishCourses.flatMap(({ chapters }) => chapters.flatMap((chapter) => chapter.lessons))
+  const files = lessons.flatMap(({ id }) => {
+    const { vocabulary = [], dialogs = [], plotPicUri, previewHD = [] } = findLessonInfo(id)!
+    const spoken = [...vocabulary, ...dialogs.flatMap(({ sentences }) => sentences)]
+    const pictured = [...vocabulary, ...dialogs]
+    return [...spoken.map(({ soundUri }) => soundUri), ...pictured.map(({ logoUri }) => logoUri), plotPicUri, ...previewHD]
+  })
+  const asked = [...new Set(files.filter((file) => file !== undefined))]
+  const missing = await Promise.all(asked.map(async (file) => ((await ask('GET', file)).status === 200 ? [] : [file])))
+  expect(asked.length).toBeGreaterThan(100)
+  expect(missing.flat()).toEqual([])
+})
+
+test('a recorded class opens after the lesson, and is remembered once it was watched', async () => {
+  const { ask, signIn } = createVisitor()
+  await signIn()
+  const isOpen = async () => (await ask('GET', '/s/appointments/reviews', { query: { lessonId: 1407 } })).body.foreign.unlocked
+  expect(await isOpen()).toBe(false)
+  await ask('POST', '/test/clock', { body: { shift: 2 * 3600 } })
+  expect(await isOpen()).toBe(true)
+  const lesson = '/s/progress/courses/4/lessons/1407'
+  for (const watchTime of [20, 60]) await ask('POST', `${lesson}/video`, { body: { videoTime: 60, watchTime, idx: 0 } })
+  expect((await ask('GET', lesson)).body.videos).toEqual([{ idx: 0, isVideoWatched: true }])
+})

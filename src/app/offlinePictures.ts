@@ -1,0 +1,13 @@
+import { keepAtHand } from '@/platform/keepAtHand'
+import runningGround from '@/static/class-entry/ground_running.svg'
+import standingGround from '@/static/class-entry/ground_standing.svg'
+import tukiRunning from '@/static/class-entry/tuki_running.svg'
+import tukiSighing from '@/static/class-entry/tuki_sighing.svg'
+import tukiStanding from '@/static/class-entry/tuki_standing.svg'
+import despair from '@/static/states/alert_despair.svg'
+import netError from '@/static/states/net_error.svg'
+import netErrorAdult from '@/static/states/net_error_adult.svg'
+
+/** What tells of a lost line has to be there before it is lost. */
+export const bringOfflinePictures = () =>
+  keepAtHand([netError, netErrorAdult, despair, runningGround, standingGround, tukiRunning, tukiSighing, tukiStanding])

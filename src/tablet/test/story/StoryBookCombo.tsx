@@ -1,0 +1,29 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { TestComboType } from '@/core/constants/tests'
+import { screenScale } from '../../components/theme'
+import { Pet } from '../question/Pet'
+import type { ComboProps } from '../runner/types'
+import { StoryQuestionPage } from './questions/StoryQuestionPage'
+import { StoryResultPage } from './questions/StoryResultPage'
+import { StoryPlayer } from './StoryPlayer'
+
+/** First the story, then its questions, then how they were answered. */
+export const StoryBookCombo = (props: ComboProps) => {
+  const { combo, mode, isComplete, isAdultStyle } = props
+  const hasPlayer = combo.type !== TestComboType.TextCombo
+  const [isTold, setIsTold] = useState(!hasPlayer)
+  if (isComplete || mode === 'review') return <StoryResultPage {...props} />
+  return (
+    <>
+      {isTold ? (
+        <StoryQuestionPage {...props} slidesIn={hasPlayer} />
+      ) : (
+        <StoryPlayer {...props} onStart={() => setIsTold(true)} />
+      )}
+      {!isAdultStyle && <Pet style={styles.pet} />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ pet: { bottom: -10 * screenScale } })
