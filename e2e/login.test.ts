@@ -66,8 +66,8 @@ test('a frozen account comes back when the family says so, a banned one does not
 test('a code by SMS signs in, and registers who is new', async () => {
   const { page, close } = await newTablet()
   await openLogin(page)
-  await page.getByRole('tab', { name: '验证码登录' }).locator('visible=true').click()
   await fill(page, '请输入手机号', '13900000009')
+  await page.getByRole('tab', { name: '验证码登录' }).locator('visible=true').click()
   await press(page, '获取验证码')
   await page.getByText('验证码已发送至您手机').waitFor()
   await takePicture(page, 'login-sms')

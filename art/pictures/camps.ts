@@ -34,7 +34,7 @@ const roof = (from: string, to: string, near: string, things: Drawing) =>
   picture(
     368,
     150,
-    within(box(0, 0, 368, 170, 30, ''), [
+    within(box(0, 0, 368, 180, 30, ''), [
       ...box(0, 0, 368, 150, 0, { from: [0, 0], to: [368, 0], colors: [from, to] }),
       ...dot(300, 70, 96, color.white, 0.2),
       ...at(206, 48, cloud(color.white, 0.6), { scale: 0.5 }),

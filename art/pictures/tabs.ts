@@ -100,14 +100,14 @@ export const adultTabs = {
   ]),
 }
 
-/** The white sheet under the chosen tab of a tab bar; its feet reach 20 units under the neighbours. */
+/** The white sheet under the chosen tab of a tab bar; its feet reach under the neighbours as far as its corners are round. */
 const slider = (width: number, feet = 20) => {
   const [left, right] = [feet, width - feet]
   return picture(
     width,
     60,
     path(
-      `M0 60C12 60 ${left} 52 ${left} 40L${left} 20C${left} 9 ${left + 9} 0 ${left + 20} 0L${right - 20} 0C${right - 9} 0 ${right} 9 ${right} 20L${right} 40C${right} 52 ${width - 12} 60 ${width} 60Z`,
+      `M0 60C12 60 ${left} 52 ${left} 40L${left} ${feet}C${left} ${feet * 0.45} ${left + feet * 0.45} 0 ${left + feet} 0L${right - feet} 0C${right - feet * 0.45} 0 ${right} ${feet * 0.45} ${right} ${feet}L${right} 40C${right} 52 ${width - 12} 60 ${width} 60Z`,
       white,
     ),
   )

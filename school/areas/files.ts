@@ -13,7 +13,10 @@ const serve = (folder: string, rewriteRequestPath?: (path: string) => string) =>
     onFound: (_, c) => c.header('Cache-Control', 'max-age=600'),
   })
 
-/** The pictures of the courses are those that the app itself is built with. Films and sounds lie in `media`, by their paths. */
+/**
+ * The pictures of the courses are those that the app itself is built with; words on the cards of a story are drawn when they
+ * are asked for. Films and sounds lie in `media`, by their paths.
+ */
 export const media = new Hono<Open>()
   .get('/media/story/:file{\\w+\\.svg}', (c) => {
     const card = wordCards[c.req.param('file').replace('.svg', '')] ?? refuse(404, 'file.not.found')

@@ -67,9 +67,10 @@ export const spell = (word: string): Question => {
   }
 }
 
-export const readAloud = (sentence: string): Question => ({
+export const readAloud = (sentence: string, logoUri?: string): Question => ({
   type: TestQuestionType.Recognition,
   statement: sentence,
+  logoUri,
   soundUri: toSoundPath(sentence),
 })
 export const reply = (question: string, answer: string): Question => ({

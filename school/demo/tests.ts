@@ -35,8 +35,10 @@ const ask = {
     return [name(b, c, d), spell(a), name(e, a, c, b)]
   },
   grammar: (topic: TopicContent) => getShort(topic).slice(0, 2).map(order),
-  pronunciation: (topic: TopicContent) => [
-    ...getSentences(topic).slice(0, 2).map(readAloud),
+  pronunciation: (topic: TopicContent, logoUri?: string) => [
+    ...getSentences(topic)
+      .slice(0, 2)
+      .map((sentence) => readAloud(sentence, logoUri)),
     ...getPairs(topic)
       .slice(0, 1)
       .map(([question, answer]) => reply(question, answer)),
@@ -71,7 +73,7 @@ const practise = (lesson: LessonSummary): Combo[] => {
     free(Vocabulary, ask.vocabulary(topic)),
     cloze ? { ...cloze, type: TestComboType.ClozeCombo, category: Grammar } : free(Grammar, ask.grammar(topic)),
     topic.story && questions && getStory(lesson, topic.story, questions),
-    free(Pronunciation, ask.pronunciation(topic)),
+    free(Pronunciation, ask.pronunciation(topic, lesson.logoUri)),
     writing && { ...writing, type: TestComboType.WritingCombo, category: Writing },
   ]
   return combos.filter((combo) => !!combo).filter(({ type, tests }) => type === TestComboType.WritingCombo || tests.length)
@@ -85,7 +87,7 @@ const preview = (lesson: LessonSummary): Combo[] => {
   const cards = topic.words.map((word) => ({ text: word, logoUri: `/media/story/${word}.svg`, soundUri: toSoundPath(word) }))
   const sentences = getSentences(topic)
     .slice(0, 3)
-    .map((sentence) => ({ ...readAloud(sentence), logoUri: lesson.logoUri }))
+    .map((sentence) => readAloud(sentence, lesson.logoUri))
   return [
     { type: TestComboType.SoundStoryBookCombo, category: Vocabulary, storyCards: cards, tests: [find(a, b, c), find(d, a)] },
     ...(sentences.length ? [free(Fluency, sentences)] : []),

@@ -125,7 +125,6 @@ export const RECOGNITION_SEPARATE = /[\s,.;?!"“”]/
 export const WORD_SEPARATE = /[\s,.;?!]/
 /** Splits `{c}{a}{t}` into its letters; empty pieces do not count. */
 export const LETTER_SEPARATE = /[{} ]/
-export const LETTER_ANSWER_SEPARATE = /[{}]/
 /** Between the two labels of a true-or-false question. */
 export const TRUE_FALSE_SPLIT = '/'
 export const SENTENCE_SPLIT_REG = /\s_{3,8}/
@@ -176,28 +175,6 @@ export enum OptionStatus {
 export enum OptionDirection {
   Row = 0,
   Column = 1,
-}
-
-export enum SpellingWordType {
-  Word = 0,
-  Sentence = 1,
-}
-
-export enum StoryPageType {
-  QuestionPage = 0,
-  ResultPage = 1,
-  QuestionPlayerPage = 2,
-}
-
-export enum StoryBookOptionsType {
-  Normal = 0,
-  Result = 1,
-  OnlyOptions = 2,
-}
-
-export enum QuestionDirection {
-  Previous = 0,
-  Next = 1,
 }
 
 /** How far the teacher is with a homework answer. */

@@ -28,7 +28,8 @@ export const permissions: Permissions = {
       for (const track of stream.getTracks()) track.stop()
       return 'granted'
     } catch {
-      return 'denied'
+      // A refusal for good has to be told from one that can be asked about again.
+      return permissions.check(permission)
     }
   },
   /** No page can open the browser's settings, but one can say where they are. */

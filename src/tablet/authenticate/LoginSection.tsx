@@ -42,13 +42,17 @@ export const LoginSection = ({ countryKey, onSuccess }: { countryKey: string; on
   const [isAgreed, setIsAgreed] = useState(() => !countryIsChinaMainland())
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another country may sign in another way
-  useEffect(() => setType(getLoginType), [countryKey])
+  useEffect(() => {
+    setType(getLoginType)
+    setAccount('')
+  }, [countryKey])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each country remembers an account and an answer of its own
   useEffect(() => {
     let isStale = false
     loadAgreement().then((agreed) => !isStale && setIsAgreed(agreed))
-    loadLastAccount(type).then((last) => !isStale && setAccount(last))
+    // Where none is remembered, a number that was typed for the password serves for the code too.
+    loadLastAccount(type).then((last) => !isStale && last && setAccount(last))
     return () => {
       isStale = true
     }

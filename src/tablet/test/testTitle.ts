@@ -12,6 +12,7 @@ const isTaughtInStages = (seriesId?: CourseSeriesId) =>
 export const getTestTitle = (testType: TestType, testInfo: TestInfo, seriesId?: CourseSeriesId) => {
   const { title, stageTitle, isAboutCourse } = testKinds[testType]
   if (isAboutCourse) return `${testInfo[formatField('name', false)] ?? testInfo.name} ${i18n.t(title)}`
+  if (!testInfo.name) return i18n.t(title)
   const name = getLessonName(testInfo.name)
   if (stageTitle && isTaughtInStages(seriesId)) return `${name} ${i18n.t(stageTitle)}`
   return countryIsTrOrOthers() ? i18n.t(title) : `${name} ${i18n.t(title)}`

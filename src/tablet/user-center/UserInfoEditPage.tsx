@@ -41,6 +41,8 @@ const UserInfoEditPage = () => {
   const { profile, isAdultStyle } = useProfile()
   const [fields, setFields] = useState(noFields)
   const { isUploading, chooseAvatar } = useAvatarUpload(isAdultStyle)
+  // Two quick presses would save twice, and leave two pages.
+  const isSaving = userModel.updateInfo.useLoading()
   useEffect(() => setFields((last) => fillFields(last, profile)), [profile])
 
   const set = (changes: Partial<ProfileFields>) => setFields((last) => ({ ...last, ...changes }))
@@ -110,7 +112,7 @@ const UserInfoEditPage = () => {
           title={t('common:save')}
           titleStyle={styles.saveText}
           style={[styles.save, isAdultStyle && styles.saveAdult, { backgroundColor: getPrimaryColor(!isAdultStyle) }]}
-          disabled={!canSaveProfile(fields, profile)}
+          disabled={isSaving || !canSaveProfile(fields, profile)}
           onPress={save}
         />
       </KeyboardAvoidingView>

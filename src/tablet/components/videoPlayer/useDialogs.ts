@@ -32,9 +32,9 @@ const useAbsence = () => {
 export const useDialogs = (answers: Answers) => {
   const latest = useRef(answers)
   latest.current = answers
-  const memory = useRef({ isOffline: false, hasError: false, open: undefined as AlertReturn | undefined }).current
+  const memory = useRef({ isOffline: false, hasError: false, dialogs: [] as AlertReturn[] }).current
   const show = (content: string, ...buttons: AlertButton[]) => {
-    memory.open = Alert.show({ type: AlertType.Despair, content, buttons })
+    memory.dialogs.push(Alert.show({ type: AlertType.Despair, content, buttons }))
   }
   const wasAway = useAbsence()
 
@@ -55,7 +55,7 @@ export const useDialogs = (answers: Answers) => {
     check()
     return () => {
       isGone = true
-      memory.open?.sibling.destroy()
+      for (const { sibling } of memory.dialogs) sibling.destroy()
     }
   }, [])
 

@@ -93,7 +93,7 @@ export const usePlayback = (player: VideoPlayerProps, controls: Controls, card: 
     if (memory.isDragging) return
     const isRunning = currentTime > 0 && (playableDuration || seekableDuration) >= currentTime
     // An Android tablet tells of progress before it shows a picture.
-    const isBeginning = device.os === 'android' && currentTime < 0.5
+    const isBeginning = device.os === 'android' && currentTime < 0.5 && !isPaused
     const isLoading = isBeginning || (state.isLoading && !isRunning)
     change({ position: currentTime, buffered: playableDuration, isLoading })
     if (currentTime > 0 && !isLoading) card.growLater()

@@ -29,7 +29,7 @@ export const LevelTestButtons = ({ course }: { course: ShownCourse }) => {
           icon={review}
           iconLeft
           iconStyle={styles.icon}
-          style={[button, styles.review]}
+          style={button}
           onPress={() => openLevelReview(course, navigation)}
         />
         <Button
@@ -38,7 +38,7 @@ export const LevelTestButtons = ({ course }: { course: ShownCourse }) => {
           icon={test}
           iconLeft
           iconStyle={styles.icon}
-          style={[button, styles.test]}
+          style={button}
           onPress={() => openLevelTest(course, navigation)}
         />
       </SlideIn>
@@ -56,10 +56,9 @@ const styles = StyleSheet.create({
     height: 44 * screenScale,
     borderBottomLeftRadius: corner,
     borderBottomRightRadius: corner,
+    backgroundColor: theme.fill_base,
   },
   chineseButton: { width: 134 * screenScale },
-  review: { backgroundColor: '#FFB13D' },
-  test: { backgroundColor: '#FF7F66' },
-  title: { fontSize: theme.font_size_lg },
+  title: { color: '#F0812E', fontSize: theme.font_size_lg },
   icon: { width: 28 * screenScale, height: 28 * screenScale },
 })

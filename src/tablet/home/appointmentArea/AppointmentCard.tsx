@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
     paddingBottom: size(30),
     pointerEvents: 'box-none',
   },
-  names: { alignItems: 'center', paddingHorizontal: size(24), pointerEvents: 'none' },
+  names: { maxWidth: '100%', alignItems: 'center', paddingHorizontal: size(24), pointerEvents: 'none' },
   name: { marginTop: size(8), fontSize: size(26) },
   teacher: { color: theme.text_color_weak, fontSize: size(15) },
   enter: { width: size(302), height: size(56), borderRadius: size(28) },

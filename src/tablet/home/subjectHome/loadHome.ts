@@ -10,6 +10,7 @@ import { productSummaryModel } from '@/core/models/productSummaryModel'
 import { readingTimelinesModel } from '@/core/models/readingTimelinesModel'
 import { recommendLessonModel } from '@/core/models/recommendLessonModel'
 import { taskModel } from '@/core/models/taskModel'
+import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userModel } from '@/core/models/userModel'
 import { getCountryByCountryId } from '@/i18n'
 import { findReadingCourse } from '../readingCourse'
@@ -37,10 +38,12 @@ const loadWithProfile = async () => {
   await loadReading(profile.userApps?.[AppId.Reading]?.level)
 }
 
-/** Everything that the home of a subject shows, but for the learner's courses. Who does not get it sees what was there. */
+/** Everything that the home of a subject shows. Who does not get it sees what was there. */
 export const loadHome = () => {
   if (!tokenModel.isLogin()) return
   loadWithProfile().catch(() => {})
   recommendLessonModel.getLessons()
   coinModel.getCoins()
+  // They change with the login only. But they may not have come yet, when the line was bad.
+  if (!userCourseListModel.get().length) userCourseListModel.getCourseList()
 }

@@ -13,6 +13,7 @@ import { Picture } from '../../components/picture'
 import { SlideIn } from '../../components/slideIn'
 import { Text } from '../../components/text'
 import { screenScale, theme } from '../../components/theme'
+import { loadHome } from '../subjectHome/loadHome'
 import { useFirstLoad } from '../useFirstLoad'
 import type { Position } from '../userStatus'
 import { TaskListContent } from './TaskListContent'
@@ -41,7 +42,8 @@ const NoTasks = ({ hasFailed }: { hasFailed: boolean }) => {
     <View style={styles.middle}>
       <Picture source={hasFailed ? alertDespair : todoEmpty} style={hasFailed ? styles.despair : styles.empty} />
       <Text style={styles.text}>{t(hasFailed ? 'common:netError3' : 'task:taskEmpty')}</Text>
-      {hasFailed && <Button title={t('common:refresh')} style={styles.retry} onPress={() => taskModel.getList()} />}
+      {/* A line that was down has kept back more than the tasks. */}
+      {hasFailed && <Button title={t('common:refresh')} style={styles.retry} onPress={loadHome} />}
     </View>
   )
 }

@@ -1,5 +1,5 @@
 import { Easing, StyleSheet } from 'react-native'
-import { useTexts } from '@/i18n'
+import { isCn, useTexts } from '@/i18n'
 import { Text } from '../../components/text'
 import { GothamFont, screenScale } from '../../components/theme'
 import { GrowIn } from '../question/GrowIn'
@@ -13,7 +13,7 @@ export const TrueFalseExplanation = ({ text, isWide }: { text: string; isWide: b
     <GrowIn {...growth} style={[styles.box, isWide && styles.wide]}>
       <Text bold style={styles.label}>
         {t('test:analysis')}
-        <Text style={styles.text}>{text}</Text>
+        <Text style={styles.text}>{isCn() ? text : ` ${text}`}</Text>
       </Text>
     </GrowIn>
   )

@@ -6,7 +6,7 @@ import { screenScale, TestFont } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { EnglishWritingLines } from '../../components/writingLines'
 import { testTheme } from '../testTheme'
-import { isBlank, type Slot } from './spelling'
+import { getBlank, isBlank, type Slot } from './spelling'
 
 const lineHeight = 60 * screenScale
 const lineSpace = 24 * screenScale
@@ -91,13 +91,11 @@ export const SpellingBoard = ({
 }: SpellingBoardProps) => {
   const [size, setSize] = useState({ width: 0, height: 0 })
   const rows = Math.max(Math.floor(size.height / (lineHeight + 0.9 * lineSpace)), 1)
-  let [blank, mark] = [-1, -1]
 
   const drawPlace = (place: string, index: number) => {
     const marginRight = getGap(places, index, isWord) * screenScale
     if (isBlank(place)) {
-      blank += 1
-      const { id, word } = slots[blank] ?? {}
+      const { id, word } = slots[getBlank(places, index)] ?? {}
       const isEmpty = !word
       const padding = (isEmpty ? 2 : isWord ? 10 : 12) * screenScale
       const take = () => {
@@ -117,8 +115,8 @@ export const SpellingBoard = ({
       )
     }
     if (place === '') {
-      mark += 1
-      return !isWord && <Cell key={index} text={marks[mark] ?? ''} style={[styles.mark, { marginRight }]} />
+      const mark = marks[places.slice(0, index).filter((before) => before === '').length]
+      return !isWord && <Cell key={index} text={mark ?? ''} style={[styles.mark, { marginRight }]} />
     }
     return <Cell key={index} text={place} style={{ marginRight }} />
   }

@@ -49,14 +49,12 @@ export const getPlaces = (question: TestQuestion) => {
 const countFilled = (slots: Slot[]) => slots.filter(({ id }) => id !== undefined).length
 export const isFull = (slots: Slot[], places: string[]) => countFilled(slots) >= places.filter(isBlank).length
 
+/** How many blanks come before a place, which is the number of the blank that stands there. */
+export const getBlank = (places: string[], index: number) => places.slice(0, index).filter(isBlank).length
+
 /** Every blank has to hold what the answer has there, letter for letter. */
-export const spellingAllCorrect = (slots: Slot[], places: string[], answers: string[]) => {
-  let blank = -1
-  return places.every((place, index) => {
-    if (isBlank(place)) blank += 1
-    return (isBlank(place) ? slots[blank]?.word : place) === answers[index]
-  })
-}
+export const spellingAllCorrect = (slots: Slot[], places: string[], answers: string[]) =>
+  places.every((place, index) => (isBlank(place) ? slots[getBlank(places, index)]?.word : place) === answers[index])
 
 /** Takes a piece back from where it lies, or puts it into the first empty blank. */
 export const movePiece = (slots: Slot[], id: number, word: string) => {

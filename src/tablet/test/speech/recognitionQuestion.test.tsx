@@ -13,6 +13,7 @@ const halfRight = { result: { word_ratio: { hello: 0, world: 1 }, avgRatio: 0.5 
 const judge = jest.spyOn(recognitionModel, 'judge')
 const report = jest.spyOn(recognitionModel, 'report').mockImplementation()
 beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation()
   jest.spyOn(permissions, 'check').mockResolvedValue('granted')
   report.mockClear()
 })

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { RECOGNITION_RECORD_TOTAL_TIME } from '@/core/constants/tests'
+import { logLine } from '@/core/diagnostics/logLine'
 import { getRecordingPath } from '@/core/files'
 import { type Judgement, recognitionModel } from '@/core/models/recognitionModel'
 import { type Recording, startRecording } from '@/platform/recorder'
@@ -55,8 +56,14 @@ export const useSpeechRecognizer = (options: Options) => {
         },
       })
       const isKept = await recording.current.finished.then(
-        () => true,
-        () => false,
+        (seconds) => {
+          logLine('recording: kept', recordName, seconds)
+          return true
+        },
+        (error) => {
+          logLine('recording: none', recordName, String(error))
+          return false
+        },
       )
       setPhase('recognizing')
       const judgement = isKept && (await recognitionModel.judge(path, sentence))
