@@ -37,7 +37,7 @@ const getFirstChoice = (birthday: string) => {
 
 const UserInfoEditPage = () => {
   const t = useTexts()
-  const { goBack } = useNavigation()
+  const { goBack, isFocused } = useNavigation()
   const { profile, isAdultStyle } = useProfile()
   const [fields, setFields] = useState(noFields)
   const { isUploading, chooseAvatar } = useAvatarUpload(isAdultStyle)
@@ -61,7 +61,8 @@ const UserInfoEditPage = () => {
       await userModel.updateInfo(fields)
       Toast.show(i18n.t('common:saveSuccess'))
       switchChildModel.getChildList(false)
-      goBack()
+      // Whoever did not wait is on another page by now.
+      if (isFocused()) goBack()
     } catch (failure) {
       const { businessCode, message } = failure as ApiFailure
       Toast.show(businessCode === 'invalid.nickname' ? message : i18n.t('common:saveFail'))

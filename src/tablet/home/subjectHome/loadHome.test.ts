@@ -11,12 +11,13 @@ const courses = [
   { id: 1, seriesId: 1, level: 0 },
 ]
 
-const load = async (user = profile, membership: object = visitor) => {
+const load = async (user = profile, membership: object = visitor, others = {}) => {
   const school = answerWith({
     '/s/user': { body: user },
     '/s/memberships': { body: membership },
     '/s/my/products/summary': { body: { left: 0, frozen: 0 } },
     '/courses': { body: courses },
+    ...others,
   })
   loadHome()
   await jest.advanceTimersByTimeAsync(1000)
@@ -40,6 +41,14 @@ test.each([
 ])('who registered at %i, seen at 1000, has the tasks loaded %i times', async (registeredAt, times) => {
   const school = await load({ ...profile, registeredAt })
   expect(school.count('/s/tasks/studentTasks')).toBe(times)
+})
+
+test("the learner's courses are asked for until they have come", async () => {
+  const ownCourses = '/s/progress/courses'
+  const answers = { [ownCourses]: { body: [{ id: 1 }] } }
+  expect((await load()).count(ownCourses)).toBe(1)
+  expect((await load(profile, visitor, answers)).count(ownCourses)).toBe(1)
+  expect((await load(profile, visitor, answers)).count(ownCourses)).toBe(0)
 })
 
 test('only members have plans of the reading camp, those of the first course where their level has none', async () => {
