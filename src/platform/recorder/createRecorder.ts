@@ -2,7 +2,7 @@ import { files } from '../files'
 import { createRateChange, SPEECH_RATE } from './rate'
 import { runRecording } from './runRecording'
 import type { OpenMicrophone, StartRecording } from './types'
-import { createWavWriter } from './writers'
+import { createWriter } from './writers'
 
 /** Tells ten times a second how loud it was. */
 const createLevelMeter = (tell: (level: number) => void) => {
@@ -23,9 +23,9 @@ const createLevelMeter = (tell: (level: number) => void) => {
 /** Records through the microphone that it is given. */
 export const createRecorder =
   (openMicrophone: OpenMicrophone): StartRecording =>
-  ({ path, onLevel = () => {}, onSamples, ...options }) =>
+  ({ path, kilobits, onLevel = () => {}, onSamples, ...options }) =>
     runRecording(options, async () => {
-      const writer = createWavWriter()
+      const writer = await createWriter(path, kilobits)
       const toSpeechRate = createRateChange()
       const measure = createLevelMeter(onLevel)
       let length = 0

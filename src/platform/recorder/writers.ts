@@ -49,3 +49,18 @@ export const createWavWriter = (): SoundWriter => {
     },
   }
 }
+
+/** The encoder is large, and comes with the first recording. */
+const createMp3Writer = async (kilobits: number): Promise<SoundWriter> => {
+  const { Mp3Encoder } = await import('@breezystack/lamejs')
+  const encoder = new Mp3Encoder(1, SPEECH_RATE, kilobits)
+  const pieces: Uint8Array[] = []
+  return {
+    write: (samples) => pieces.push(encoder.encodeBuffer(samples)),
+    end: () => join([...pieces, encoder.flush()]),
+  }
+}
+
+/** The ending of the file's name says what it becomes. */
+export const createWriter = (path: string, kilobits = 64) =>
+  path.endsWith('.mp3') ? createMp3Writer(kilobits) : createWavWriter()
