@@ -9,7 +9,16 @@ installPackages()
 const CHROMIUM = await installChromium()
 run('npm run --silent check')
 buildAppForTests()
-const results = join(tmpdir(), `results-${process.pid}.json`)
-run(`npx jest --json --outputFile=${results} ${process.argv.slice(2).join(' ')}`, { CHROMIUM })
-const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(results, 'utf8'))
-console.log(`${numPassedTests} passed, ${numFailedTests} failed`)
+const only = process.argv.slice(2).join(' ')
+const counts = { numPassedTests: 0, numFailedTests: 0 }
+const runTests = (projects, options) => {
+  const results = join(tmpdir(), `results-${process.pid}.json`)
+  run(`npx jest --selectProjects ${projects} --json --outputFile=${results} ${options} ${only}`, { CHROMIUM })
+  const report = JSON.parse(readFileSync(results, 'utf8'))
+  for (const name of Object.keys(counts)) counts[name] += report[name]
+}
+
+runTests('app school', '--testTimeout=30000')
+// Each journey has a browser and a school of its own: too many at once would keep one another waiting.
+runTests('journeys', '--maxWorkers=3')
+console.log(`${counts.numPassedTests} passed, ${counts.numFailedTests} failed`)

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
 import { appIdModel } from '@/core/models/appIdModel'
 import kidPicture from '@/static/avatars/default.svg'
 import adultPicture from '@/static/avatars/default_adult.svg'
@@ -32,11 +33,12 @@ export const Avatar = ({
   onPress,
 }: AvatarProps) => {
   const { isMultiSubjectUser } = appIdModel.use()
+  const isChild = useIsLoggedIn() && isMultiSubjectUser
   const side = size || 60 * screenScale
   const picture = { width: side, height: side }
   const borderWidth = border || !size ? 3 * screenScale : 0
   const frame = { width: side + 2 * borderWidth, borderRadius: side, borderWidth }
-  const standIn = isTeacher ? teacherPicture : isMultiSubjectUser ? kidPicture : adultPicture
+  const standIn = isTeacher ? teacherPicture : isChild ? kidPicture : adultPicture
   return (
     <Touchable
       style={[styles.frame, frame, style]}

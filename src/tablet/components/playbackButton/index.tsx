@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { CocosProd } from '@/core/constants/classroom'
 import type { CourseSeriesId } from '@/core/constants/courses'
 import { isFinishedLesson, type LessonStatus } from '@/core/constants/lessons'
@@ -55,9 +55,12 @@ export const PlaybackButton = ({ seriesId, meta, marginRight = 0, children, ...l
   }
   return (
     <View ref={anchor} collapsable={false}>
-      <Touchable onPress={press} accessibilityLabel={t('lesson:classPlayback')}>
+      <Touchable style={styles.reach} onPress={press} accessibilityLabel={t('lesson:classPlayback')}>
         {children}
       </Touchable>
     </View>
   )
 }
+
+// A finger needs more room than the tag takes.
+const styles = StyleSheet.create({ reach: { paddingVertical: 9 * screenScale, marginVertical: -9 * screenScale } })
