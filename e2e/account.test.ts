@@ -65,8 +65,11 @@ test('a name and a picture are changed and stay; the log that is sent in gives n
   await page.getByText('头像上传成功').waitFor()
   await page.getByLabel('请输入英文昵称').fill('Momo2')
   await takePicture(page, 'profile')
-  await press(page, '保存')
+  // An eager finger saves once, and stays in the user centre.
+  await page.getByRole('button', { name: '保存' }).dblclick()
   await page.getByText('保存成功').waitFor()
+  await page.waitForTimeout(500)
+  await page.getByRole('button', { name: '退出登录' }).waitFor()
 
   await page.reload()
   await openUserCenter(page)
@@ -106,6 +109,9 @@ test('whoever takes back their consent leaves the app, and is asked again', asyn
   await signIn(page)
   await openUserCenter(page)
   await press(page, '设置')
+  await press(page, /系统权限/)
+  // Two quick presses leave one page.
+  await page.getByRole('button', { name: '返回' }).last().dblclick()
   await press(page, /系统权限/)
   await takePicture(page, 'permissions')
   await press(page, /《隐私政策》授权/)

@@ -9,7 +9,7 @@ const drag = async (page: Page, target: ReturnType<Page['locator']>, x: number, 
   const [left, top] = [box.x + box.width / 2, box.y + box.height / 2]
   await page.mouse.move(left, top)
   await page.mouse.down()
-  await page.mouse.move(left + x, top + y, { steps: 8 })
+  await page.mouse.move(left + x, top + y, { steps: 3 })
   await page.waitForTimeout(rest)
   await page.mouse.up()
 }

@@ -45,6 +45,8 @@ test('a practice opens when all its files are there, and ends with stars', async
   // The school has the answers, but does not tell what is left: they are not sent again.
   await failSchool({ path: lesson, status: 500, times: 1 })
   await page.getByText('提交结果失败，请重新提交！').waitFor()
+  // The dialog wants an answer before anybody leaves.
+  await page.keyboard.press('Escape')
   await press(page, '确定')
   await page.getByTestId('stars').waitFor()
   await takePicture(page, 'test-stars')
@@ -70,7 +72,8 @@ test('closing right after the last answer saves it, and a text is never lost wit
   await press(page, '确定')
   await page.getByText('请耐心等待老师批改').waitFor()
   await page.getByTestId('stars').waitFor({ state: 'detached' })
-  await press(page, '返回')
+  // A second press does not close the page below.
+  await page.getByRole('button', { name: '返回' }).last().dblclick()
 
   await openPart(page, '语法')
   for (const word of ['week', 'is', 'football', 'sing', 'favourite']) await press(page, word)

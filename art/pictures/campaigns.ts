@@ -1,5 +1,5 @@
 import { color } from '../palette'
-import { cloud, firTree, hill, sun } from '../pieces/nature'
+import { cloud, firTree, hill } from '../pieces/nature'
 import { confetti, sparkle, star } from '../pieces/things'
 import { gift, snowman } from '../pieces/world'
 import { at, box, type Drawing, dot, down, line, path, scatter, within } from '../shapes'
@@ -22,7 +22,7 @@ const winter: Drawing = [
   ...hill('0,416 200,392 420,414 610,390', 480, '#EEF5FD'),
 ]
 
-const holidayButton = (deep: string, fill: string, wears: Drawing, sky: Drawing) =>
+const holidayButton = (deep: string, fill: string, wears: Drawing) =>
   picture(150, 52, [
     ...box(0, 4, 150, 48, 24, deep),
     ...box(0, 0, 150, 48, 24, fill),
@@ -30,7 +30,6 @@ const holidayButton = (deep: string, fill: string, wears: Drawing, sky: Drawing)
       ...dot(34, 30, 34, color.white, 0.22),
       ...at(6, 12, face(wears, { mouth: 'open' }), { scale: 0.32 }),
     ]),
-    ...sky,
   ])
 
 export const campaigns = {
@@ -65,14 +64,9 @@ export const campaigns = {
     ...[70, 88, 106].flatMap((x, index) => at(x, 22, star(color.white, 0), { scale: [0.12, 0.16, 0.12][index]! })),
     ...line('M124 16L130 22.5L124 29', 3.4, color.white),
   ]),
-  /** They lead to the code of a holiday's courses. */
-  winter_button: holidayButton(
-    '#2F7BE0',
-    '#5AA8F8',
-    winterHat,
-    scatter('88,18 110,34 130,16', sparkle(color.white), { scale: 0.42 }),
-  ),
-  summer_button: holidayButton('#E08A14', color.honey, [], at(112, 26, sun(11))),
+  /** They lead to the code of a holiday's courses; the app writes their name beside Tuki. */
+  winter_button: holidayButton('#2F7BE0', '#5AA8F8', winterHat),
+  summer_button: holidayButton('#E08A14', color.honey, []),
   winter: picture(74, 64, [...at(2, 14, face(winterHat), { scale: 0.39 })]),
   winter_poster: picture(
     610,

@@ -117,15 +117,17 @@ const texts = {
   'tests/1418': writeText(getLessonTests(1418, false), 'Dear Mum,\nI am in a tent. There is a small frog. See you soon!'),
 }
 
-/** All of the fourth level, and how its tests went. */
+/** All of the fourth level, and how its tests went. What was failed in the level's test is to be learned again. */
 const testedFour = (scores: Record<string, number>, isActive: boolean) => {
+  const courseTests = testLevel(baseL4, scores)
+  const failed = courseTests.flatMap(({ lessonIds = [] }) => lessonIds)
   const lessons = [
     ...finish(1401, 9),
     learn(1410, Done, { ...online, ...practised(59, weakUnit) }),
     ...finish(1412, 5),
     ...finish(1418, 5),
-  ]
-  return own(baseL4, lessons, isActive, { courseTests: testLevel(baseL4, scores), ...texts })
+  ].map((lesson) => (failed.includes(lesson.lessonId) ? { ...lesson, status: Reset } : lesson))
+  return own(baseL4, lessons, isActive, { courseTests, ...texts })
 }
 export const levelFourFailed = [testedFour({ listening: 58, vocabulary: 66, grammar: 55, reading: 41, pronunciation: 60 }, true)]
 export const levelFourPassed = [

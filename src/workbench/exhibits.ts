@@ -9,6 +9,7 @@ const collections: (() => Promise<{ exhibits: Exhibit[] }>)[] = [
   () => import('@/tablet/components/progressBar/exhibits'),
   () => import('@/tablet/components/videoPlayer/exhibits'),
   () => import('./soundExhibits'),
+  () => import('./tukiExhibits'),
   () => import('@/tablet/components/radarChart/exhibits'),
   () => import('@/tablet/components/picker/exhibits'),
   () => import('@/tablet/components/formSelect/exhibits'),

@@ -29,7 +29,8 @@ export const useDialogFocus: UseDialogFocus = () => {
     node.focus({ preventScroll: true })
     return () => {
       dialogs.splice(dialogs.indexOf(node), 1)
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true })
+      // Whatever has opened in the meantime keeps the keyboard.
+      if (before instanceof HTMLElement && document.activeElement === document.body) before.focus({ preventScroll: true })
     }
   }, [])
   return dialog

@@ -7,6 +7,8 @@ import boldExtended from '@fontsource/nunito/files/nunito-latin-ext-800-normal.w
 import normalVietnamese from '@fontsource/nunito/files/nunito-vietnamese-600-normal.woff2'
 import boldVietnamese from '@fontsource/nunito/files/nunito-vietnamese-800-normal.woff2'
 import { Asset } from 'expo-asset'
+import normalThai from '@/static/fonts/Mitr-Thai-Regular.woff2'
+import boldThai from '@/static/fonts/Mitr-Thai-SemiBold.woff2'
 import type { Face, FontStyle } from './types'
 
 export type { Face, FontStyle } from './types'
@@ -15,13 +17,16 @@ export type { Face, FontStyle } from './types'
 const latin = 'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,U+2000-206F,U+20AC,U+2122'
 const latinExtended = 'U+0100-02BA,U+1E00-1E9F,U+1EF2-1EFF,U+20A0-20AB,U+20AD-20C0'
 const vietnamese = 'U+0102-0103,U+0110-0111,U+0128-0129,U+0168-0169,U+01A0-01A1,U+01AF-01B0,U+1EA0-1EF9'
+const thai = 'U+0E01-0E5B'
 const faces: [family: string, weight: FontStyle['fontWeight'], file: number, letters: string][] = [
   ['Gotham Rounded', 'normal', normal, latin],
   ['Gotham Rounded', 'normal', normalExtended, latinExtended],
   ['Gotham Rounded', 'normal', normalVietnamese, vietnamese],
+  ['Gotham Rounded', 'normal', normalThai, thai],
   ['Gotham Rounded', 'bold', bold, latin],
   ['Gotham Rounded', 'bold', boldExtended, latinExtended],
   ['Gotham Rounded', 'bold', boldVietnamese, vietnamese],
+  ['Gotham Rounded', 'bold', boldThai, thai],
   ['TANGYUANTIANDONG', 'normal', bold, latin],
   ['Comic Sans MS', 'normal', comic, latin],
   ['Zarvo Manuscript RJ 2.0', 'normal', manuscript, latin],
@@ -39,7 +44,7 @@ export const loadFonts = async () => {
   document.head.append(style)
 }
 
-/** Chinese, Korean, Japanese and Thai letters come from the system, Latin ones beside them stay the app's own. */
+/** Chinese, Korean and Japanese letters come from the system, Latin and Thai ones beside them stay the app's own. */
 const fallback = '"Gotham Rounded","PingFang SC","Hiragino Sans","Noto Sans CJK SC","Noto Sans SC","Microsoft YaHei",sans-serif'
 
 export const toFontStyle = ({ family, weight }: Face): FontStyle => ({

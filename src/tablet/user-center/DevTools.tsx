@@ -14,13 +14,14 @@ import {
   storage,
 } from '@/core/storage'
 import { credentials } from '@/core/storage/credentials'
-import { setCountryBySystem, setLanguageBySystem } from '@/i18n'
+import { type LanguageInfo, setCountryBySystem, setLanguageBySystem } from '@/i18n'
 import { ListSheet } from '../components/sheet'
 import { Text } from '../components/text'
 import { screenScale, theme } from '../components/theme'
 import { Toast } from '../components/toast'
 import { Touchable } from '../components/touchable'
 import type { Navigation } from '../routes'
+import { LanguageSelectSheet } from './LanguageSelectSheet'
 
 // For development builds only, hence in Chinese for everybody.
 
@@ -64,6 +65,19 @@ export const DevCacheSheet = {
     }),
 }
 
+const languages: LanguageInfo[] = [
+  { lang: 'cn', name: '简体中文' },
+  { lang: 'en', name: 'English' },
+  { lang: 'ko', name: '한국어' },
+  { lang: 'ja', name: '日本語' },
+  { lang: 'tr', name: 'Türkçe' },
+  { lang: 'th', name: 'ไทย' },
+  { lang: 'es', name: 'Español' },
+  { lang: 'id', name: 'Bahasa Indonesia' },
+  { lang: 'pt', name: 'Português' },
+  { lang: 'vi', name: 'Tiếng Việt' },
+]
+
 /** Opens one fixed test. */
 const DevTestButton = () => {
   const { navigate } = useNavigation<Navigation>()
@@ -79,6 +93,9 @@ export const DevTools = () => (
   <>
     <Touchable style={[styles.tool, styles.cache]} onPress={DevCacheSheet.show}>
       <Text style={styles.text}>开发版-清除缓存</Text>
+    </Touchable>
+    <Touchable style={[styles.tool, styles.language]} onPress={() => LanguageSelectSheet.show(languages)}>
+      <Text style={styles.text}>语言</Text>
     </Touchable>
     <DevTestButton />
   </>
@@ -97,6 +114,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(40, 43, 49, 0.5)',
   },
   cache: { right: size(24), paddingHorizontal: size(20) },
+  language: { right: size(76), top: size(84), paddingHorizontal: size(20) },
   test: { right: size(24), top: size(84), width: size(44) },
   text: { color: theme.text_color_inverse, fontSize: theme.font_size_md },
 })

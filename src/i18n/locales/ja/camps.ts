@@ -10,13 +10,13 @@ export default {
   spellingCamp: {
     tabName: '毎日フォニックス',
     left: '残り日数：',
-    title: '毎日の英語フォニックス',
+    title: '毎日フォニックス',
     listTitle: 'レッスン一覧',
     emptyTitle: 'フォニックスのレッスンはまだありません',
   },
   readingCamp: {
     tabName: '絵本タイム',
-    title: '毎日の英語絵本タイム',
+    title: '英語絵本タイム',
     listTitle: 'レッスン一覧',
     emptyTitle: 'レッスンはまだありません',
     unlockTitle: '英語絵本タイムをアンロック',

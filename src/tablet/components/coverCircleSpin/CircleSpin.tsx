@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
+import { useDialogFocus } from '@/platform/dialogFocus'
 import tick from '@/static/icons/tick.svg'
 import { Picture } from '../picture'
 import { screenScale } from '../theme'
@@ -8,9 +9,9 @@ import { screenScale } from '../theme'
 const green = '#68D68A'
 const AnimatedCircle = Animated.createAnimatedComponent(Circle)
 
-/** A dark card in the middle of the screen, which cannot be touched meanwhile. */
+/** A dark card in the middle of the screen, where nothing can be touched or pressed meanwhile. */
 export const CircleSpinCard = ({ children }: { children: ReactNode }) => (
-  <View style={styles.layer} accessibilityRole="progressbar">
+  <View ref={useDialogFocus()} style={styles.layer} accessibilityRole="progressbar">
     <View style={styles.card}>{children}</View>
   </View>
 )

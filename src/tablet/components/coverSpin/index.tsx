@@ -1,17 +1,30 @@
 import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDialogFocus } from '@/platform/dialogFocus'
 import { type OverlayHandle, showOverlay } from '../overlay'
 import { Spin } from '../page/Spin'
+
+type SpinProps = ComponentProps<typeof Spin>
+
+/** It takes the keyboard too: the button that was pressed must not be pressed again. */
+const Cover = (props: SpinProps) => (
+  <View ref={useDialogFocus()} style={styles.cover}>
+    <Spin {...props} />
+  </View>
+)
 
 let sibling: OverlayHandle | undefined
 
 /** A spinner over the whole app, for requests during which nothing may be touched. Whoever shows it hides it. */
 export const CoverSpin = {
-  show: (props?: Partial<ComponentProps<typeof Spin>>) => {
+  show: (props?: Partial<SpinProps>) => {
     CoverSpin.hide()
-    sibling = showOverlay(<Spin type="system" animating {...props} />)
+    sibling = showOverlay(<Cover type="system" animating {...props} />)
   },
   hide: () => {
     sibling?.destroy()
     sibling = undefined
   },
 }
+
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, zIndex: 5 } })

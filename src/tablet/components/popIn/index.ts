@@ -3,8 +3,8 @@ import { Animated, Easing, type ViewStyle } from 'react-native'
 import { onBackKey } from '@/platform/backKey'
 import { useDialogFocus } from '@/platform/dialogFocus'
 
-/** A browser then moves the dialog alone, and not the page below it with it. */
-const ownLayer = { willChange: 'transform' } as ViewStyle
+/** A browser then draws the view alone, and not what lies below or above it with it. */
+export const ownLayer = { willChange: 'transform' } as ViewStyle
 
 export const useBackToClose = (onClose: () => void) => {
   const close = useRef(onClose).current

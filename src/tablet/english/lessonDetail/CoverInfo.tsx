@@ -7,7 +7,7 @@ import type { LessonInfo } from '@/core/models/lessonModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
 import { userModel } from '@/core/models/userModel'
 import { filterOnlineAppointments, getPlaybackRoomId, getWholeUrl, isAttendAppointment } from '@/core/utils'
-import { countryIsTh, isCn, useTexts } from '@/i18n'
+import { countryIsTh, isCn, isJa, isKo, useTexts } from '@/i18n'
 import playback from '@/static/lesson-page/playback.svg'
 import { canEnterClassroom, enterPlaybackClassroom } from '../../classroom'
 import { Button } from '../../components/button'
@@ -35,7 +35,7 @@ const ReplayButton = ({ lesson, roomId }: { lesson: LessonInfo; roomId: number }
   return (
     <Button
       title={t('lesson:classPlayback')}
-      titleStyle={styles.replayTitle}
+      titleStyle={[styles.replayTitle, (isJa() || isKo()) && styles.longReplayTitle]}
       background={playback}
       style={styles.replay}
       onPress={enter}
@@ -144,5 +144,6 @@ const styles = StyleSheet.create({
   },
   replay: { width: 188 * screenScale, height: 56 * screenScale, justifyContent: 'flex-end', paddingRight: 26 * screenScale },
   replayTitle: { fontSize: theme.font_size_xl },
+  longReplayTitle: { fontSize: theme.font_size_md },
   replayOnCover: { position: 'absolute', top: 400 * screenScale, left: 150 * screenScale },
 })

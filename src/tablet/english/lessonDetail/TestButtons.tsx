@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { TestType } from '@/core/constants/tests'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
-import { type TextKey, useTexts } from '@/i18n'
+import { isCn, type TextKey, useTexts } from '@/i18n'
 import afterTest from '@/static/lesson-page/after_test.svg'
 import beforeTest from '@/static/lesson-page/before_test.svg'
 import { Button } from '../../components/button'
-import { screenScale } from '../../components/theme'
+import { screenScale, theme } from '../../components/theme'
 import { getLessonTests, openLessonTest, useResultOnReturn } from '../../courses/openLessonTest'
 
 const titles: Partial<Record<TestType, TextKey>> = {
@@ -37,6 +37,7 @@ export const TestButtons = ({ courseId, lessonId, isReview, pageColor, testLimit
   const draw = (testType: TestType, icon: number, backgroundColor: string) => (
     <Button
       title={t(titles[testType]!)}
+      titleStyle={!isCn() && styles.longTitle}
       icon={icon}
       iconStyle={styles.icon}
       style={[styles.button, { backgroundColor }]}
@@ -61,5 +62,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   button: { width: 186 * screenScale, height: 54 * screenScale, borderRadius: 27 * screenScale },
+  longTitle: { fontSize: theme.font_size_lg },
   icon: { width: 28 * screenScale, height: 28 * screenScale },
 })

@@ -2,13 +2,13 @@ import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { storage } from '@/core/storage'
 import { useTexts } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
 import { Loop } from '@/platform/loop'
 import finger from '@/static/icons/finger.svg'
 import bubble from '@/static/lesson-page/guide_bubble.svg'
 import corner from '@/static/lesson-page/guide_corner.svg'
 import { type OverlayHandle, showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
+import { useLayer } from '../../components/popIn'
 import { Text } from '../../components/text'
 import { screenScale, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -19,19 +19,11 @@ type Area = { left: number; top: number; width: number; height: number }
 /** Leaves the page bright where it is to be touched first, and points there. */
 const Guide = ({ area, onClose }: { area: Area; onClose(): void }) => {
   const t = useTexts()
-  const close = useRef(onClose)
-  useEffect(
-    () =>
-      onBackKey(() => {
-        close.current()
-        return true
-      }),
-    [],
-  )
+  const layer = useLayer(onClose)
   const [left, top] = [area.left - 10, area.top - 10]
   const [width, height] = [area.width + 20, area.height + 20]
   return (
-    <Touchable style={styles.layer} activeOpacity={1} onPress={onClose} accessibilityLabel={t('lesson:guideTips')}>
+    <Touchable ref={layer} style={styles.layer} activeOpacity={1} onPress={onClose} accessibilityLabel={t('lesson:guideTips')}>
       <View style={[styles.window, { top, left, width, height }]}>
         {[styles.topLeft, styles.topRight, styles.bottomRight, styles.bottomLeft].map((place, index) => (
           <Picture key={index} source={corner} style={[styles.corner, place, { transform: [{ rotate: `${90 * index}deg` }] }]} />

@@ -6,6 +6,7 @@ import tuki from '@/static/course/level_up_tuki.svg'
 import star from '@/static/icons/star.svg'
 import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
+import { ownLayer } from '../../components/popIn'
 import { screenScale } from '../../components/theme'
 import { LevelPill, levelPlace } from '../../courses/LevelButton'
 
@@ -97,6 +98,7 @@ const LevelUp = ({ level, onEnd }: { level: number; onEnd(): void }) => {
 
   return (
     <Animated.View style={[styles.layer, { opacity: shown }]} testID="level-up">
+      <View style={[styles.backdrop, ownLayer]} />
       <Animated.View style={[levelPlace, { opacity: follow([0.45, 0.65], [0, 1]) }]}>
         <LevelPill title={getLevelName(level)} isWhite />
       </Animated.View>
@@ -131,7 +133,9 @@ export const showLevelUp = (level: number) => {
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 40, alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 40, alignItems: 'center' },
+  // Drawn on its own: some browsers darken it a second time wherever something moves above it.
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   book: { position: 'absolute', bottom: size(9), height: size(790), ...centred },
   stage: { width: size(320), height: size(320), ...centred },
   tuki: { width: size(188), height: size(188) },

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   },
   emptyTitle: {
     marginTop: 52 * screenScale,
-    marginHorizontal: 44 * screenScale,
+    marginHorizontal: 64 * screenScale,
     color: theme.text_color_medium,
     fontSize: 22 * screenScale,
     lineHeight: 32 * screenScale,

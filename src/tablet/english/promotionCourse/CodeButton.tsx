@@ -6,12 +6,22 @@ import winterButton from '@/static/activity/winter_button.svg'
 import { Icon } from '../../components/icon'
 import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
+import { I18nText } from '../../components/text'
 import { screenScale, screenWidth, theme } from '../../components/theme'
 import { Popover } from '../../courses/Popover'
 import { useHasNoneLeft } from '../../courses/useHasNoneLeft'
 
 const { name, productId, qrCode } = PROMOTION_COURSE
 const picture = name.includes('winter') ? winterButton : summerButton
+
+const ButtonName = () => {
+  const t = useTexts()
+  return (
+    <I18nText isBold style={styles.name}>
+      {t(name)}
+    </I18nText>
+  )
+}
 
 /** The button shines through the dimmed page, with the code below it. */
 const showCode = () => {
@@ -22,7 +32,9 @@ const showCode = () => {
         const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-20 * screenScale, 0] })
         return (
           <View style={styles.layer}>
-            <Picture source={picture} style={[styles.button, styles.place]} />
+            <Icon source={picture} style={[styles.button, styles.place]}>
+              <ButtonName />
+            </Icon>
             <Animated.View style={[styles.popover, { opacity, transform: [{ translateY }] }]}>
               <View style={styles.arrow} />
               <View style={styles.card}>
@@ -40,7 +52,11 @@ const showCode = () => {
 export const CodeButton = () => {
   const t = useTexts()
   if (!useHasNoneLeft(productId)) return null
-  return <Icon source={picture} label={t(name)} style={[styles.button, styles.inPage]} onPress={showCode} />
+  return (
+    <Icon source={picture} label={t(name)} style={[styles.button, styles.inPage]} onPress={showCode}>
+      <ButtonName />
+    </Icon>
+  )
 }
 
 const margin = 19 * screenScale
@@ -49,6 +65,14 @@ const right = (screenWidth - 1052 * screenScale) / 2 + margin
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   button: { position: 'absolute', width: 150 * screenScale, height: 52 * screenScale },
+  // Beside Tuki.
+  name: {
+    position: 'absolute',
+    top: 15 * screenScale,
+    right: 12 * screenScale,
+    color: theme.text_color_inverse,
+    fontSize: theme.font_size_sm,
+  },
   inPage: { top: 0, right: margin },
   place: { top: 36 * screenScale, right },
   popover: {

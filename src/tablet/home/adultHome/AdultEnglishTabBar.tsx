@@ -57,7 +57,8 @@ const styles = StyleSheet.create({
     borderTopColor: theme.border_color,
     backgroundColor: theme.fill_base,
   },
-  tab: { flex: 1, maxWidth: size(164), alignItems: 'center', justifyContent: 'center', gap: size(10) },
+  // A long name takes room from the short ones.
+  tab: { flexGrow: 1, flexShrink: 1, maxWidth: size(164), alignItems: 'center', justifyContent: 'center', gap: size(10) },
   icon: { width: size(56), height: size(56) },
   name: { color: theme.text_color_medium, fontSize: size(16) },
 })

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   ring: { width: size(64), height: size(64), alignItems: 'center', justifyContent: 'center' },
   icon: { position: 'absolute', width: size(44), height: size(44) },
   texts: { flex: 1, gap: size(4) },
-  line: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: size(8), rowGap: size(2) },
   title: { flexShrink: 1, color: '#3C4250', fontSize: size(20) },
   tag: { paddingHorizontal: size(8), paddingVertical: size(3), borderRadius: size(10) },
   tagText: { fontSize: size(12) },

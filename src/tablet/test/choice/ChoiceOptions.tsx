@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyl
 import { OptionDirection, TestQuestionType } from '@/core/constants/tests'
 import { screenScale } from '../../components/theme'
 import type { QuestionProps } from '../question/types'
-import { getChoices, getOptionStatus, isLocked, isTrueFalse, shuffleOption, toAnswer } from './choices'
+import { getChoices, getChosenKey, getOptionStatus, isLocked, isTrueFalse, shuffleOption, toAnswer } from './choices'
 import { AudioOption, TextOption, TrueFalseOption } from './options'
 import { PictureOption } from './PictureOption'
 import { TrueFalseExplanation } from './TrueFalseExplanation'
@@ -43,6 +43,7 @@ export const ChoiceOptions = ({
   const options = choices.map((choice) => ({
     choice,
     status: getOptionStatus(choice, state),
+    isChosen: choice.key === getChosenKey(answer),
     isLocked: isLocked(state),
     hasSound: question.enableOptionSound !== false,
     onSelect: () => onAnswer(toAnswer(question, choices, choice)),

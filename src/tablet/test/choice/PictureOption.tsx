@@ -19,7 +19,17 @@ type PictureOptionProps = OptionProps & {
 }
 
 /** A picture that says its name when it is touched, also after the question has been answered. */
-export const PictureOption = ({ choice, status, isLocked, hasSound, onSelect, size, gap, showsName }: PictureOptionProps) => {
+export const PictureOption = ({
+  choice,
+  status,
+  isChosen,
+  isLocked,
+  hasSound,
+  onSelect,
+  size,
+  gap,
+  showsName,
+}: PictureOptionProps) => {
   const scale = useRef(new Animated.Value(1)).current
   const { isPlaying, play } = useSharedSound()
   const press = () => {
@@ -37,7 +47,7 @@ export const PictureOption = ({ choice, status, isLocked, hasSound, onSelect, si
         onPress={press}
         accessibilityRole="radio"
         accessibilityLabel={choice.name}
-        aria-checked={status !== OptionStatus.None && status !== OptionStatus.Other}
+        aria-checked={isChosen}
       >
         {!!choice.logoUri && (
           <Picture

@@ -52,13 +52,14 @@ type StatusCheckboxProps = {
   status: OptionStatus
   /** What is chosen with it, for those who cannot see the option. */
   label?: string
+  isChosen?: boolean
   /** Without it the box only shows. */
   onPress?(): void
   disabled?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-export const StatusCheckbox = ({ status, label, onPress, disabled, style }: StatusCheckboxProps) => {
+export const StatusCheckbox = ({ status, label, isChosen, onPress, disabled, style }: StatusCheckboxProps) => {
   const isFaded = status === Correct || status === Incorrect || status === Other
   const content = (
     <>
@@ -74,7 +75,7 @@ export const StatusCheckbox = ({ status, label, onPress, disabled, style }: Stat
       onPress={() => !disabled && onPress()}
       accessibilityRole="radio"
       accessibilityLabel={label}
-      aria-checked={status in boxMarks}
+      aria-checked={isChosen}
       aria-disabled={disabled}
     >
       {content}

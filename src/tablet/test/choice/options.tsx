@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { OptionStatus } from '@/core/constants/tests'
+import type { OptionStatus } from '@/core/constants/tests'
 import no from '@/static/test/false.svg'
 import yes from '@/static/test/true.svg'
 import { Picture } from '../../components/picture'
@@ -14,6 +14,8 @@ import { StatusCheckbox } from './StatusMark'
 export type OptionProps = {
   choice: Choice
   status: OptionStatus
+  /** A right option is marked, too, when another one was chosen. */
+  isChosen: boolean
   /** It can be heard, but not chosen any more. */
   isLocked: boolean
   /** Options may be read out. */
@@ -22,9 +24,9 @@ export type OptionProps = {
 }
 
 /** To read. */
-export const TextOption = ({ choice, status, isLocked, hasSound, onSelect }: OptionProps) => (
+export const TextOption = ({ choice, status, isChosen, isLocked, hasSound, onSelect }: OptionProps) => (
   <View style={styles.text}>
-    <StatusCheckbox status={status} label={choice.name} disabled={isLocked} onPress={onSelect} />
+    <StatusCheckbox status={status} label={choice.name} isChosen={isChosen} disabled={isLocked} onPress={onSelect} />
     {!!choice.soundUri && hasSound && (
       <SoundButton
         soundUri={choice.soundUri}
@@ -38,9 +40,9 @@ export const TextOption = ({ choice, status, isLocked, hasSound, onSelect }: Opt
 )
 
 /** To hear: only its letter can be seen. */
-export const AudioOption = ({ choice, status, isLocked, onSelect }: OptionProps) => (
+export const AudioOption = ({ choice, status, isChosen, isLocked, onSelect }: OptionProps) => (
   <View style={styles.audio}>
-    <StatusCheckbox status={status} label={choice.letter} disabled={isLocked} onPress={onSelect} />
+    <StatusCheckbox status={status} label={choice.letter} isChosen={isChosen} disabled={isLocked} onPress={onSelect} />
     <Text style={[styles.label, styles.letter, isDimmed(status) && styles.dimmed]}>{choice.letter}</Text>
     {!!choice.soundUri && (
       <SoundButton
@@ -56,6 +58,7 @@ export const AudioOption = ({ choice, status, isLocked, onSelect }: OptionProps)
 export const TrueFalseOption = ({
   choice,
   status,
+  isChosen,
   isLocked,
   onSelect,
   hideIcon = false,
@@ -66,7 +69,7 @@ export const TrueFalseOption = ({
     onPress={() => !isLocked && onSelect()}
     accessibilityRole="radio"
     accessibilityLabel={choice.name}
-    aria-checked={status !== OptionStatus.None && status !== OptionStatus.Other}
+    aria-checked={isChosen}
   >
     <StatusCheckbox status={status} />
     {!hideIcon && (

@@ -5,7 +5,7 @@ import bottomHalf from '@/static/test/egg_bottom.svg'
 import topHalf from '@/static/test/egg_top.svg'
 import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
-import { usePopIn } from '../../components/popIn'
+import { useBackToClose, usePopIn } from '../../components/popIn'
 import { Text } from '../../components/text'
 import { screenScale, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -16,9 +16,9 @@ const rocking = {
   outputRange: ['0deg', '15deg', '-5deg', '10deg', '-3deg', '8deg', '0deg'],
 }
 
-const Egg = ({ onOpen }: { onOpen(): void }) => {
+const Egg = ({ onOpen, onHide }: { onOpen(): void; onHide(): void }) => {
   const t = useTexts()
-  const { ref, style } = usePopIn(() => {})
+  const { ref, style, close } = usePopIn(onHide)
   const bob = useRef(new Animated.Value(0)).current
   const label = useRef(new Animated.Value(1)).current
   const opening = useRef(new Animated.Value(0)).current
@@ -37,6 +37,8 @@ const Egg = ({ onOpen }: { onOpen(): void }) => {
     Animated.timing(label, { toValue: 0, duration: 200, useNativeDriver: true }).start()
     Animated.timing(opening, { toValue: 1, duration: 1000, easing: Easing.linear, useNativeDriver: true }).start(onOpen)
   }
+  /** The egg can wait: it stands on the page below, too. */
+  useBackToClose(() => !isOpening.current && close())
   const bobbing = (peak: number, rest: number) => bob.interpolate({ inputRange: [0, 0.5, 1], outputRange: [rest, peak, rest] })
   const flying = (way: number) => opening.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, way * screenScale] })
   const rotate = opening.interpolate(rocking)
@@ -84,6 +86,7 @@ export const EggScene = {
   show: (onOpen: () => void) => {
     const scene = showOverlay(
       <Egg
+        onHide={() => scene.destroy()}
         onOpen={() => {
           scene.destroy()
           onOpen()

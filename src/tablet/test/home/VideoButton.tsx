@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   title: {
     overflow: 'hidden',
     maxWidth: 160 * screenScale,
-    paddingHorizontal: 12 * screenScale,
+    paddingHorizontal: 7 * screenScale,
     paddingVertical: 4 * screenScale,
     borderRadius: 14 * screenScale,
     backgroundColor: theme.fill_base,

@@ -13,8 +13,13 @@ const styles = StyleSheet.create({
   count: {
     ...GothamFont.normal,
     position: 'absolute',
-    right: 20 * screenScale,
-    bottom: 20 * screenScale,
+    right: 10 * screenScale,
+    bottom: 16 * screenScale,
+    paddingHorizontal: 10 * screenScale,
+    paddingVertical: 4 * screenScale,
+    borderRadius: 12 * screenScale,
+    // Only seen where it lies on a picture.
+    backgroundColor: '#FFFFFF',
     color: '#cccfd4',
     fontSize: 18 * screenScale,
   },

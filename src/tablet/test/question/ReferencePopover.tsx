@@ -1,11 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useTexts } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
-import { useDialogFocus } from '@/platform/dialogFocus'
 import closeWhite from '@/static/icons/close_white.svg'
 import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
+import { useLayer } from '../../components/popIn'
 import { screenScale, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
@@ -14,24 +13,17 @@ type ContainerProps = { onHide(): void; style?: StyleProp<ViewStyle>; children: 
 
 const Container = ({ onHide, style, children }: ContainerProps) => {
   const t = useTexts()
-  const ref = useDialogFocus()
   const shown = useRef(new Animated.Value(0)).current
-  const { close, closeOnBack } = useRef({
-    close: () => Animated.timing(shown, { toValue: 0, duration: 200, useNativeDriver: true }).start(onHide),
-    closeOnBack: () => {
-      close()
-      return true
-    },
-  }).current
+  const close = useRef(() => Animated.timing(shown, { toValue: 0, duration: 200, useNativeDriver: true }).start(onHide)).current
+  const layer = useLayer(close)
   useEffect(() => {
     Animated.timing(shown, { toValue: 1, delay: 80, duration: 300, useNativeDriver: true }).start()
-    return onBackKey(closeOnBack)
-  }, [shown, closeOnBack])
+  }, [shown])
 
   const opacity = shown.interpolate({ inputRange: [0, 0.3, 1], outputRange: [0, 0, 1] })
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [50 * screenScale, 0] })
   return (
-    <View ref={ref} style={styles.backdrop} role="dialog" aria-modal>
+    <View ref={layer} style={styles.backdrop} role="dialog" aria-modal>
       <Animated.View style={[styles.column, { opacity, transform: [{ translateY }] }]}>
         <Touchable style={styles.header} onPress={close} accessibilityLabel={t('common:close')}>
           <Picture source={closeWhite} style={styles.close} />

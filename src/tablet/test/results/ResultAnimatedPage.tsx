@@ -9,6 +9,7 @@ import { ANIMATED_TEST_ENCOURAGE, ANIMATED_TEST_HAPPY } from '@/static/animated'
 import { AnimatedImage } from '../../components/animatedImage'
 import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
+import { ownLayer } from '../../components/popIn'
 import { screenHeight, screenScale, screenWidth } from '../../components/theme'
 import { type CategoryTitles, getCategoryTitle } from '../categories'
 import { AnimatedImageCache } from '../question/AnimatedImageCache'
@@ -132,6 +133,7 @@ const styles = StyleSheet.create({
   tab: { position: 'absolute', top: 0 },
   noMargin: { marginHorizontal: 0 },
   star: {
+    ...ownLayer,
     position: 'absolute',
     top: 0,
     left: 0,

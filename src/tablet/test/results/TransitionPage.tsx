@@ -39,7 +39,7 @@ export const TransitionPage = ({ category, pageColor, isAdultStyle, onClosePage 
   const look = isAdultStyle ? adult : kid
   return (
     <Animated.View style={[styles.page, { opacity: page, backgroundColor: pageColor }]} testID="transition">
-      <Picture source={transitionGround} resizeMode="cover" style={styles.ground} />
+      <Picture source={transitionGround} style={styles.ground} />
       <Animated.View style={[styles.content, { opacity, transform: [{ translateX: x }, { rotate }] }]}>
         <View style={look.card}>
           <Picture source={getCategoryPicture(category, isAdultStyle)} style={look.picture} />
@@ -70,6 +70,6 @@ const adult = StyleSheet.create({
 })
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, zIndex: 20, overflow: 'hidden' },
-  ground: { position: 'absolute', bottom: 0, left: 0, width: '100%', height: 644 * screenScale },
+  ground: { position: 'absolute', bottom: 0, left: 0, width: '100%', aspectRatio: 1112 / 644 },
   content: { alignItems: 'center', marginTop: 190 * screenScale },
 })

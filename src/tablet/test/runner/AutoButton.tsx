@@ -10,8 +10,15 @@ import { AutoGuide } from './AutoGuide'
 import { AutoPanel } from './AutoPanel'
 import type { AutoSettings } from './useAutoSettings'
 
+type AutoButtonProps = {
+  settings: AutoSettings
+  /** Nothing else stands where the hint points from. */
+  hasRoomForHint: boolean
+  isAdultStyle: boolean
+}
+
 /** Opens what can be set for all tests. */
-export const AutoButton = ({ settings, isAdultStyle }: { settings: AutoSettings; isAdultStyle: boolean }) => {
+export const AutoButton = ({ settings, hasRoomForHint, isAdultStyle }: AutoButtonProps) => {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)
   const open = () => {
@@ -20,7 +27,7 @@ export const AutoButton = ({ settings, isAdultStyle }: { settings: AutoSettings;
   }
   return (
     <>
-      <AutoGuide isAdultStyle={isAdultStyle} />
+      {hasRoomForHint && <AutoGuide isAdultStyle={isAdultStyle} />}
       <Icon
         source={isAdultStyle ? settingsIconAdult : settingsIcon}
         label={t('userCenter:settings')}

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   arrow: { width: 44 * screenScale, height: 32 * screenScale },
-  // Some cards have a button right below it.
+  // On a wide screen it lies half beside the card.
   text: {
     overflow: 'hidden',
     padding: 6 * screenScale,

@@ -1,10 +1,9 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getPrimaryColor } from '@/core/utils/looks'
 import { useTexts } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
 import panelArrow from '@/static/test/panel_arrow.svg'
 import { Picture } from '../../components/picture'
+import { useLayer } from '../../components/popIn'
 import { SlideIn } from '../../components/slideIn'
 import { Switch } from '../../components/switch'
 import { Text } from '../../components/text'
@@ -33,17 +32,9 @@ type AutoPanelProps = { settings: AutoSettings; isAdultStyle: boolean; onHide():
 export const AutoPanel = ({ settings, isAdultStyle, onHide }: AutoPanelProps) => {
   const t = useTexts()
   const { autoRecord, setAutoRecord, autoNext, setAutoNext } = settings
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it listens for as long as it shows
-  useEffect(
-    () =>
-      onBackKey(() => {
-        onHide()
-        return true
-      }),
-    [],
-  )
+  const layer = useLayer(onHide)
   return (
-    <View style={styles.layer} role="dialog" aria-modal>
+    <View ref={layer} style={styles.layer} role="dialog" aria-modal>
       <Touchable style={styles.veil} activeOpacity={1} onPress={onHide} accessibilityLabel={t('common:close')} />
       <SlideIn y={40 * screenScale} delay={100} duration={250} style={styles.panel}>
         <Picture source={panelArrow} style={styles.arrow} />

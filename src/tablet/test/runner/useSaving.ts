@@ -58,6 +58,7 @@ export const useSaving = (testType: TestType, place: TestPlace, amountOfCombos: 
     isSent: (answers: Answers) => sent.current === answers,
     /** These answers could not be saved a moment ago. */
     isRefused: (answers: Answers) => refused.current === answers,
+    isAsking: () => !!dialog.current && !dialog.current.isDestroy,
     closeDialog: () => dialog.current?.sibling.destroy(),
   }
 }

@@ -46,7 +46,7 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   const navigation = useNavigation()
   const place = { courseId, lessonId }
   const combos = testInfo?.tests ?? nothing
-  const { isSaving, save, isSent, isRefused, closeDialog } = useSaving(testType, place, combos.length)
+  const { isSaving, save, isSent, isRefused, ...retry } = useSaving(testType, place, combos.length)
 
   const [stay, setStay] = useState(() => enterCombo(comboId))
   const [next, setNext] = useState<TestCombo>()
@@ -75,7 +75,7 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   const ask = (options: AlertOptions) => {
     question.current = Alert.show(options)
   }
-  const isAsking = () => !!question.current && !question.current.isDestroy
+  const isAsking = () => retry.isAsking() || (!!question.current && !question.current.isDestroy)
 
   const handIn = (done: TestCombo, after: () => void, fluency?: number) =>
     save({
@@ -118,7 +118,8 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
       buttons: [{ text: t('test:quit'), onPress: leaveCombo }, { text: t('test:continue') }],
     })
   }
-  const close = () => leave(navigation.goBack)
+  // A second press, while the page slides away, would close the one below it.
+  const close = () => leave(() => navigation.isFocused() && navigation.goBack())
   const changeCombo = (id: number) => {
     if (id === stay.id) return
     leave(() => {
@@ -146,7 +147,7 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   useEffect(() => {
     if (!isInClass) return
     question.current?.sibling.destroy()
-    closeDialog()
+    retry.closeDialog()
     navigation.goBack()
   }, [isInClass])
 

@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useTexts } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
-import { useDialogFocus } from '@/platform/dialogFocus'
+import { useLayer } from '../../components/popIn'
 import { Text } from '../../components/text'
 import { screenScale } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -22,16 +21,12 @@ type AudioListProps = {
 /** Drops down from its switch. A touch anywhere else takes it back. */
 export const AudioList = ({ count, place, title, isPlaying, onChoose, onHide }: AudioListProps) => {
   const t = useTexts()
-  const dialog = useDialogFocus()
   const opened = useRef(new Animated.Value(0)).current
-  const close = useRef(() => {
-    Animated.timing(opened, { toValue: 0, duration: 150, useNativeDriver: true }).start(onHide)
-    return true
-  }).current
+  const close = useRef(() => Animated.timing(opened, { toValue: 0, duration: 150, useNativeDriver: true }).start(onHide)).current
+  const layer = useLayer(close)
   useEffect(() => {
     Animated.timing(opened, { toValue: 1, duration: 200, useNativeDriver: true }).start()
-    return onBackKey(close)
-  }, [opened, close])
+  }, [opened])
 
   const translateY = opened.interpolate({ inputRange: [0, 1], outputRange: [-count * rowHeight, 0] })
   const choose = (index: number) => {
@@ -39,7 +34,7 @@ export const AudioList = ({ count, place, title, isPlaying, onChoose, onHide }: 
     close()
   }
   return (
-    <View ref={dialog} style={StyleSheet.absoluteFill}>
+    <View ref={layer} style={StyleSheet.absoluteFill}>
       <Touchable style={styles.backdrop} activeOpacity={1} onPress={close} accessibilityLabel={t('common:close')} />
       <View style={[styles.list, place]}>
         <Touchable onPress={close} accessibilityLabel={title}>

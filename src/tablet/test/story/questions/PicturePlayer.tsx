@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useTexts } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
-import { useDialogFocus } from '@/platform/dialogFocus'
 import photo from '@/static/test/photo.svg'
 import { Animation } from '../../../components/animation'
 import { showOverlay } from '../../../components/overlay'
 import { Picture } from '../../../components/picture'
+import { useLayer } from '../../../components/popIn'
 import { SnapScroll } from '../../../components/snapScroll'
 import { Text } from '../../../components/text'
 import { screenScale, theme } from '../../../components/theme'
@@ -24,21 +23,12 @@ export const PictureSwitch = ({ title, onPress }: { title: string; onPress(): vo
 
 const Player = ({ pictures, onHide }: { pictures: string[]; onHide(): void }) => {
   const t = useTexts()
-  const focus = useDialogFocus()
+  const layer = useLayer(onHide)
   const [offset] = useState(() => new Animated.Value(0))
   const [page, setPage] = useState(0)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it listens for as long as it shows
-  useEffect(
-    () =>
-      onBackKey(() => {
-        onHide()
-        return true
-      }),
-    [],
-  )
   return (
     <Animation.FadeIn duration={300} style={styles.backdrop}>
-      <View ref={focus} style={styles.column} role="dialog" aria-modal>
+      <View ref={layer} style={styles.column} role="dialog" aria-modal>
         <PictureSwitch title={t('test:hidePicture')} onPress={onHide} />
         <View style={styles.frame}>
           <SnapScroll horizontal step={testTheme.content_width} count={pictures.length} offset={offset} onRest={setPage}>
