@@ -2,6 +2,7 @@
 import { writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
+import { seriesPictures } from './animated'
 import { pictures } from './pictures'
 import { at, box, type Drawing, within } from './shapes'
 import { picture, toSvg } from './svg'
@@ -21,7 +22,7 @@ const startRow = () => {
   x = gap
   rowHeight = 0
 }
-for (const [group, members] of Object.entries(pictures)) {
+for (const [group, members] of Object.entries({ ...pictures, ...seriesPictures })) {
   if (wanted.length && !wanted.includes(group)) continue
   startRow()
   write(gap, y + 18, 18, group)

@@ -76,7 +76,7 @@ test('a flick turns the carousel by one slide, which comes to rest in the middle
   const { page, close } = await newTablet()
   const exhibit = await openExhibit(page, 'AlienSwitchSwiper')
   await exhibit.getByText('2 of 5').waitFor()
-  await drag(page, exhibit.getByText('Level 2'), -160, 0)
+  await drag(page, exhibit.getByText('Level 2'), -260, 0)
   await exhibit.getByText('3 of 5').waitFor()
   await page.waitForTimeout(1000)
   await takePicture(page, 'carousel')

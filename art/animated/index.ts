@@ -28,15 +28,20 @@ const series = [
   { folder: 'test-happy', size: stage, pictures: happy },
 ]
 
+/** The pictures of each series by name, like those that stand still. */
+export const seriesPictures = Object.fromEntries(
+  series.map(({ folder, size: [width, height], pictures }) => [
+    folder,
+    Object.fromEntries(pictures.map((drawing, index) => [`pic_${index + 1}`, picture(width, height, drawing)])),
+  ]),
+)
+
 /** Everything that moves, by file name. */
 export const animatedFiles = () =>
   new Map([
     ...films.map((film) => [`${film.name}.json`, Buffer.from(`${JSON.stringify(toLottie(film))}\n`)] as const),
-    ...series.flatMap(({ folder, size: [width, height], pictures }) =>
-      pictures.map((drawing, index) => {
-        // Tablets show two points for each unit.
-        const png = toPng(toSvg(picture(width, height, drawing)), width * 2)
-        return [`${folder}/pic_${index + 1}.png`, png] as const
-      }),
+    ...Object.entries(seriesPictures).flatMap(([folder, pictures]) =>
+      // Tablets show two points for each unit.
+      Object.entries(pictures).map(([name, one]) => [`${folder}/${name}.png`, toPng(toSvg(one), one.width * 2)] as const),
     ),
   ])

@@ -46,7 +46,6 @@ export const pictures: Record<string, Record<string, Picture>> = {
   'appointment-card': { ...appointmentCards, ...camps },
   activity: campaigns,
   code: codes,
-  codes: { official_account: codes.account },
   'class-entry': classEntry,
   classroom,
   login: { ...login, ...loginFields },

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { appIdModel } from '@/core/models/appIdModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userModel } from '@/core/models/userModel'
 import { useTexts } from '@/i18n'
@@ -19,6 +20,7 @@ export const AdultEnglishTabBar = () => {
   const isLoggedIn = useIsLoggedIn()
   const { level, oneOnOne } = userModel.use()
   const courses = userCourseListModel.use()
+  const hasSubjects = appIdModel.use((state) => state.isMultiSubjectUser)
 
   const open = (tab: AdultTab) => {
     if (!isLoggedIn) return navigate('LoginPage')
@@ -28,7 +30,7 @@ export const AdultEnglishTabBar = () => {
     navigate('AdultEnglishCourseDetailPage', { courseId: getCurrentCourse(courses, seriesId)?.id, seriesId, roomType })
   }
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, hasSubjects && styles.besideSubjects]}>
       {getAdultTabs(courses, !!oneOnOne).map((tab) => (
         <Touchable key={tab.name} style={styles.tab} onPress={() => open(tab)}>
           <Picture source={tab.icon} style={styles.icon} />
@@ -43,7 +45,6 @@ export const AdultEnglishTabBar = () => {
 
 const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
-  // The sides stay free for the list of subjects, which lies in the left corner.
   bar: {
     position: 'absolute',
     bottom: 0,
@@ -52,11 +53,13 @@ const styles = StyleSheet.create({
     height: size(140),
     flexDirection: 'row',
     justifyContent: 'center',
-    paddingHorizontal: size(180),
+    paddingHorizontal: size(120),
     borderTopWidth: size(1),
     borderTopColor: theme.border_color,
     backgroundColor: theme.fill_base,
   },
+  // The list of subjects lies in the left corner.
+  besideSubjects: { paddingLeft: size(240), paddingRight: size(32) },
   // A long name takes room from the short ones.
   tab: { flexGrow: 1, flexShrink: 1, maxWidth: size(164), alignItems: 'center', justifyContent: 'center', gap: size(10) },
   icon: { width: size(56), height: size(56) },
