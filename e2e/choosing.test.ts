@@ -72,15 +72,15 @@ test('a locked option leaves the list open, another closes it', async () => {
   await close()
 })
 
-test('a flick turns the carousel by one slide, which comes to rest in the middle', async () => {
+test('a flick turns the carousel to the first slide, which comes to rest in the middle', async () => {
   const { page, close } = await newTablet()
   const exhibit = await openExhibit(page, 'AlienSwitchSwiper')
   await exhibit.getByText('2 of 5').waitFor()
-  await drag(page, exhibit.getByText('Level 2'), -260, 0)
-  await exhibit.getByText('3 of 5').waitFor()
+  await drag(page, exhibit.getByText('Level 2'), 260, 0)
+  await exhibit.getByText('1 of 5').waitFor()
   await page.waitForTimeout(1000)
   await takePicture(page, 'carousel')
-  const { x, width } = (await exhibit.getByText('Level 3').boundingBox())!
+  const { x, width } = (await exhibit.getByText('Level 1').boundingBox())!
   expect(Math.abs(x + width / 2 - 1112 / 2)).toBeLessThan(2)
   await close()
 })
