@@ -36,6 +36,7 @@ import { Alert, AlertType } from '@/tablet/components/alert'
 import { EyeShield } from '@/tablet/components/eyeShield'
 import { checkDevicePerformance } from '@/tablet/deviceCheck'
 import { checkAgreementAndPolicyVisible } from '@/tablet/home/agreement'
+import { loadSubjectHome } from '@/tablet/home/loadSubjectHome'
 import { checkAppUpdate } from '@/tablet/updates'
 import { bringOfflinePictures } from './offlinePictures'
 import { createExitGuard, createReturnWatch, syncScriptWithConsent } from './watches'
@@ -54,6 +55,13 @@ const trimSubjects = () => {
 
 const restoreCountry = () => storage.load<string>(STORAGE_COUNTRY).then(setCountryByStorage, setCountryBySystem)
 const restoreLanguage = () => storage.load<Language>(STORAGE_LANGUAGE).then(setLanguageByStorage, setLanguageBySystem)
+
+/** The home of someone who is still signed in is on its way while the texts load. */
+const restoreLearner = async () => {
+  await Promise.all([appIdModel.restore(), tokenModel.restore()])
+  bringSharedCode()
+  if (tokenModel.get().access_token) loadSubjectHome()
+}
 
 const logVolume = async () => {
   if (!systemSetting) return logLine('no system setting, cannot get volume')
@@ -101,11 +109,7 @@ export const useStartUp = () => {
     trimSubjects()
     const stopHearing = onEngineEvent(hearEngine)
     EyeShield.checkEyeShield()
-    Promise.all([restoreCountry(), restoreLanguage(), loadFonts(), appIdModel.restore(), tokenModel.restore()]).then(() => {
-      bringSharedCode()
-      bringOfflinePictures()
-      setIsReady(true)
-    })
+    Promise.all([restoreCountry(), restoreLanguage(), loadFonts(), restoreLearner()]).then(() => setIsReady(true))
     setNativeCountryBySystem()
     const stopGuarding = onBackKey(createExitGuard())
     initUsePlay2d()
@@ -128,6 +132,7 @@ export const useStartUp = () => {
 
   useEffect(() => {
     if (!isReady) return
+    bringOfflinePictures()
     startWhatNeedsConsent()
     return deviceBus.on('EVENT_AGREEMENT_MODAL_CHECK', startWhatNeedsConsent)
   }, [isReady])

@@ -1,4 +1,3 @@
-import { retry } from 'es-toolkit'
 import { useEffect, useState } from 'react'
 import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
 import { AppId } from '@/core/constants/subjects'
@@ -12,14 +11,14 @@ import { AgreementAndPolicyController } from './agreement'
 import { AppList } from './appList'
 import { getHomeBackground } from './backgrounds'
 import { ChildCheck } from './ChildCheck'
+import { loadSubjectHome } from './loadSubjectHome'
 import { useLearnersCountry } from './useLearnersCountry'
 import { useLoginWatch } from './useLoginWatch'
 
-/** The home of a subject. Visitors do not see it, so it comes with the login, however bad the line is. */
 const useDefaultContent = (isLoggedIn: boolean) => {
   const [subjectHome, setSubjectHome] = useState<typeof import('./subjectHome')>()
   useEffect(() => {
-    if (isLoggedIn) retry(() => import('./subjectHome'), { delay: 1000 }).then(setSubjectHome)
+    if (isLoggedIn) loadSubjectHome().then(setSubjectHome)
   }, [isLoggedIn])
   return subjectHome?.DefaultContent
 }
