@@ -1,4 +1,4 @@
-import { newTablet, openApp, resetSchool, takePicture } from './app'
+import { newTablet, openApp, openExhibit, resetSchool, takePicture } from './app'
 import { learner, press, signIn } from './steps'
 
 openApp()
@@ -34,6 +34,32 @@ test("a child's day: take coins, go to class, and choose another subject", async
   await mathCourse.waitFor()
   await learner(page).getByText('莫莫').waitFor()
   await takePicture(page, 'child-home-math')
+  expect(errors).toEqual([])
+  await close()
+})
+
+test("an adult's classes: the one of tomorrow can be cancelled, one that is nearer cannot", async () => {
+  await resetSchool('class-soon')
+  const { page, errors, close } = await newTablet()
+  await signIn(page, '13800000002')
+  await page.getByText('Planning a weekend').first().waitFor()
+  const classes = await openExhibit(page, 'AdultAppointmentCard')
+  const cancel = classes.getByRole('button', { name: 'Cancel' })
+  await cancel.first().waitFor()
+  await takePicture(page, 'adult-classes')
+  const count = await cancel.count()
+
+  // After the class for four come two alone with the teacher, in 23 and in 25 hours.
+  const question = page.getByRole('alert')
+  await cancel.nth(1).click()
+  await question.getByText('within 24 hours').waitFor()
+  await question.getByRole('button').click()
+  await cancel.nth(2).click()
+  await question.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByText('Success').waitFor()
+  await page.reload()
+  await cancel.first().waitFor()
+  expect(await cancel.count()).toBe(count - 1)
   expect(errors).toEqual([])
   await close()
 })
