@@ -40,7 +40,8 @@ test.each([
   ['in 601 seconds by the clock of the school', 541, 2, 60, false],
   ['in a class room of the town', 60, 15, 0, undefined],
 ])('a class that begins %s', async (_, seconds, roomTypeId, clockAhead, mayEnter) => {
-  const now = Math.floor(Date.now() / 1000)
+  const now = 1_772_733_600
+  jest.useFakeTimers({ now: now * 1000 })
   const booked = { id: 1, beginAt: now + seconds, lesson: { id: 9 }, roomTypeV2: { id: roomTypeId }, course }
   answerWith({
     '/s/user': { body: { id: 1, timestamp: now - clockAhead } },
@@ -54,6 +55,7 @@ test.each([
   const entry = screen.queryByRole('button', { name: '进教室' })
   expect(entry && !entry.hasAttribute('disabled') && entry.getAttribute('aria-disabled') !== 'true').toBe(mayEnter ?? null)
 })
+afterEach(() => jest.useRealTimers())
 
 test('a cover that does not load leaves the way into the class', async () => {
   const { container } = render(<CoverInfo lesson={{ ...lesson, coverUri: '/gone.png' }} tips={[]} />)
