@@ -1,9 +1,8 @@
-import type { ImageLoadEventData } from 'expo-image'
-import { type ReactNode, useEffect, useRef } from 'react'
+import type { ReactNode } from 'react'
 import { Animated, type DimensionValue, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { getRandomNumberByRange } from '@/core/utils/numbers'
 import placeholder from '@/static/states/placeholder.svg'
 import { Picture, type PictureProps } from '../picture'
+import { useReveal } from '../picture/useReveal'
 import { screenScale, theme } from '../theme'
 
 type ImagePlaceholderProps = Omit<PictureProps, 'source' | 'style'> & {
@@ -37,23 +36,7 @@ export const ImagePlaceholder = ({
   children,
   ...props
 }: ImagePlaceholderProps) => {
-  const opacity = useRef(new Animated.Value(1)).current
-  const wait = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(wait.current), [])
-
-  const reveal = (event: ImageLoadEventData) => {
-    if (!transition) return opacity.setValue(0)
-    clearTimeout(wait.current)
-    // Pictures of one page appear a moment apart, not all at a stroke.
-    wait.current = setTimeout(
-      () => {
-        Animated.timing(opacity, { toValue: 0, duration: 200, useNativeDriver: true }).start()
-        onLoad?.(event)
-      },
-      getRandomNumberByRange(100, 150),
-    )
-  }
-
+  const { opacity, reveal } = useReveal({ transition, duration: 200, longestWait: 150, onLoad })
   const uri = source?.uri
   return (
     <View style={[style, styles.box]}>

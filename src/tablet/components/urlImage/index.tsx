@@ -1,9 +1,8 @@
-import type { ImageLoadEventData } from 'expo-image'
-import { memo, type ReactNode, useEffect, useRef } from 'react'
+import { memo, type ReactNode } from 'react'
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { getRandomNumberByRange } from '@/core/utils/numbers'
 import placeholder from '@/static/states/placeholder.svg'
 import { Picture, type PictureProps } from '../picture'
+import { useReveal } from '../picture/useReveal'
 import { theme } from '../theme'
 import { getPlaceholderSize } from './placeholderSize'
 
@@ -37,30 +36,7 @@ export const URLImage = memo(
     children,
     ...props
   }: URLImageProps) => {
-    const opacity = useRef(new Animated.Value(1)).current
-    const fading = useRef<Animated.CompositeAnimation>(undefined)
-    const wait = useRef<ReturnType<typeof setTimeout>>(undefined)
-    useEffect(() => () => clearTimeout(wait.current), [])
-
-    const show = (event: ImageLoadEventData) => {
-      clearTimeout(wait.current)
-      if (!transition) return opacity.setValue(0)
-      // Pictures of one page appear a moment apart, not all at a stroke.
-      wait.current = setTimeout(
-        () => {
-          fading.current = Animated.timing(opacity, { toValue: 0, duration: 350, useNativeDriver: true })
-          fading.current.start()
-          onLoad?.(event)
-        },
-        getRandomNumberByRange(100, 300),
-      )
-    }
-    const hide = () => {
-      clearTimeout(wait.current)
-      fading.current?.stop()
-      opacity.setValue(1)
-    }
-
+    const { opacity, reveal, cover } = useReveal({ transition, duration: 350, longestWait: 300, onLoad })
     const uri = typeof source === 'object' ? source.uri : undefined
     return (
       <View style={[styles.box, containerStyle]}>
@@ -69,9 +45,9 @@ export const URLImage = memo(
             {...props}
             source={{ uri }}
             style={[StyleSheet.absoluteFill, style, imageStyle]}
-            onLoad={show}
+            onLoad={reveal}
             onError={(event) => {
-              hide()
+              cover()
               onError?.(event)
             }}
           />
