@@ -3,7 +3,7 @@ import { AppState } from 'react-native'
 import { learnerLeft, tokenModel } from '@/core/account/tokenModel'
 import { ANALYTIC_APP, ANALYTIC_PLATFORM, zarvoAnalytic } from '@/core/analytics'
 import { JS_VERSION } from '@/core/constants/app'
-import { APP_LIST } from '@/core/constants/subjects'
+import { APP_LIST, AppId } from '@/core/constants/subjects'
 import { initSentry } from '@/core/diagnostics/crashReports'
 import { logLine } from '@/core/diagnostics/logLine'
 import { deviceBus } from '@/core/events'
@@ -56,11 +56,11 @@ const trimSubjects = () => {
 const restoreCountry = () => storage.load<string>(STORAGE_COUNTRY).then(setCountryByStorage, setCountryBySystem)
 const restoreLanguage = () => storage.load<Language>(STORAGE_LANGUAGE).then(setLanguageByStorage, setLanguageBySystem)
 
-/** The home of someone who is still signed in is on its way while the texts load. */
+/** The home of a child who is still signed in is on its way while the texts load. */
 const restoreLearner = async () => {
   await Promise.all([appIdModel.restore(), tokenModel.restore()])
   bringSharedCode()
-  if (tokenModel.get().access_token) loadSubjectHome()
+  if (tokenModel.get().access_token && appIdModel.get().appId !== AppId.AdultEnglish) loadSubjectHome()
 }
 
 const logVolume = async () => {
