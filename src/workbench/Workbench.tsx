@@ -4,7 +4,7 @@ import { setLanguage } from '@/i18n'
 import { loadFonts } from '@/platform/fonts'
 import { OverlayHost } from '@/tablet/components/overlay'
 import { Text } from '@/tablet/components/text'
-import { screenScale, theme } from '@/tablet/components/theme'
+import { size, theme } from '@/tablet/components/theme'
 import { type Exhibit, loadExhibits } from './exhibits'
 
 // The developers' workbench: every widget in each of its states. It comes only with development and test builds.
@@ -38,7 +38,7 @@ export const Workbench = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#E9F6FC' },
-  exhibits: { flexDirection: 'row', flexWrap: 'wrap', gap: 24 * screenScale, padding: 24 * screenScale },
-  exhibit: { gap: 8 * screenScale },
+  exhibits: { flexDirection: 'row', flexWrap: 'wrap', gap: size(24), padding: size(24) },
+  exhibit: { gap: size(8) },
   name: { color: theme.text_color_weak, fontSize: theme.font_size_sm },
 })

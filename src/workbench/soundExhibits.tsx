@@ -17,7 +17,7 @@ import {
 } from '@/core/sound/soundEffects'
 import { Button } from '@/tablet/components/button'
 import { Text } from '@/tablet/components/text'
-import { screenScale, theme } from '@/tablet/components/theme'
+import { size, theme } from '@/tablet/components/theme'
 import type { Exhibit } from './exhibits'
 
 const effects: Record<string, () => void> = {
@@ -74,11 +74,11 @@ export const exhibits: Exhibit[] = [
 ]
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacing_sm, width: 640 * screenScale },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacing_sm, width: size(640) },
   button: {
     paddingHorizontal: theme.spacing_md,
-    height: 44 * screenScale,
-    borderRadius: 22 * screenScale,
+    height: size(44),
+    borderRadius: size(22),
     backgroundColor: theme.brandPrimary,
   },
   other: { backgroundColor: theme.brandGreen },

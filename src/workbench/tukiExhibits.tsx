@@ -8,7 +8,7 @@ import {
   LOTTIE_TUKI_WAIT,
 } from '@/static/animated'
 import { LottieView } from '@/tablet/components/lottieView'
-import { screenScale } from '@/tablet/components/theme'
+import { size } from '@/tablet/components/theme'
 import type { Exhibit } from './exhibits'
 
 const films = {
@@ -21,7 +21,7 @@ const films = {
   'says hello': LOTTIE_TUKI_HELLO,
 }
 
-const style = { width: 240 * screenScale, height: 240 * screenScale }
+const style = { width: size(240), height: size(240) }
 
 export const exhibits: Exhibit[] = Object.entries(films).map(([name, film]) => ({
   name: `Tuki ${name}`,

@@ -1,11 +1,11 @@
 import { Dimensions, type View } from 'react-native'
-import { screenScale } from '@/platform/screen'
+import { size } from '@/platform/screen'
 import { getRootUrl } from './url'
 
 // Full-screen scenes are drawn for one size of screen and cover every other. Their coordinates are turned into the window's.
 
 /** The unit of the starter course's scenes. */
-export const SCALE_SIZE = 1.46 * screenScale
+export const SCALE_SIZE = size(1.46)
 /** A book page of the reach courses, and how far it stands from the left. */
 export const DEFAULT_PAGE_SIZE = { width: 2060, height: 1166 }
 export const OFFSET_X = 282

@@ -6,7 +6,7 @@ import { ClassroomType } from '@/core/constants/classroom'
 import boardPicture from '@/static/classroom/board.svg'
 import teacherPicture from '@/static/classroom/teacher.svg'
 import { toFontStyle } from '../fonts'
-import { screenScale } from '../screen'
+import { size } from '../screen'
 import type { ClassroomEngineParts, EngineEvent } from './types'
 
 // A room that can be seen and left, for devices without the classroom engine. It shows what it was handed.
@@ -105,7 +105,6 @@ export const standIn: ClassroomEngineParts = {
 
 const bold = toFontStyle({ family: 'Gotham Rounded', weight: 'bold', file: 'en/GothamRounded-Medium' })
 const normal = toFontStyle({ family: 'Gotham Rounded', weight: 'normal', file: 'en/GothamRounded-Book' })
-const size = (design: number) => design * screenScale
 
 const styles = StyleSheet.create({
   room: { ...StyleSheet.absoluteFill, flexDirection: 'row', padding: size(36), gap: size(28) },

@@ -10,5 +10,8 @@ const [designLong, designShort] = device.isTv ? [1920, 1080] : [1112, 834]
 export const getScreenScale = (width: number, height: number) =>
   Math.min(Math.max(width, height) / designLong, Math.min(width, height) / designShort)
 
-/** The one size unit: every length is a design length times this. */
+/** What a design length is multiplied by on this screen. */
 export const screenScale = getScreenScale(screenWidth, screenHeight)
+
+/** A design length as it is on this screen. Every length of the app is given this way. */
+export const size = (design: number) => design * screenScale

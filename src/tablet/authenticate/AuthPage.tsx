@@ -5,7 +5,7 @@ import side from '@/static/login/side.svg'
 import { KeyboardAvoidingView } from '../components/keyboardAvoidingView'
 import { BasePage } from '../components/page'
 import { Picture, type PictureSource } from '../components/picture'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 
 type AuthPageProps = {
@@ -38,7 +38,7 @@ export const AuthPage = ({ firebaseScreen, isBusy, room, leftIcon, above, childr
       tabIndex={-1}
       onPress={() => Keyboard.dismiss()}
     />
-    <KeyboardAvoidingView offsetY={room * screenScale} style={styles.content}>
+    <KeyboardAvoidingView offsetY={size(room)} style={styles.content}>
       <Picture source={side} style={styles.side} />
       <View style={styles.panel}>{children}</View>
     </KeyboardAvoidingView>
@@ -53,15 +53,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 64 * screenScale,
+    gap: size(64),
     pointerEvents: 'box-none',
   },
-  side: { width: 400 * screenScale, height: 540 * screenScale, pointerEvents: 'none' },
+  side: { width: size(400), height: size(540), pointerEvents: 'none' },
   panel: {
-    width: 480 * screenScale,
-    gap: 20 * screenScale,
-    padding: 40 * screenScale,
-    borderRadius: 24 * screenScale,
+    width: size(480),
+    gap: size(20),
+    padding: size(40),
+    borderRadius: size(24),
     backgroundColor: theme.fill_base,
     boxShadow: '0 12px 40px rgba(43, 58, 122, 0.12)',
   },

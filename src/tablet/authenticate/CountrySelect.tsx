@@ -8,10 +8,10 @@ import foldArrow from '@/static/icons/arrow_fold.svg'
 import globe from '@/static/icons/globe.svg'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 
-const rowHeight = 44 * screenScale
+const rowHeight = size(44)
 const shownRows = 9.5
 const duration = 200
 
@@ -119,7 +119,6 @@ export const CountrySelect = ({ onChange }: { onChange(countryKey: string): void
   )
 }
 
-const size = (design: number) => design * screenScale
 const width = size(240)
 const styles = StyleSheet.create({
   outside: { ...StyleSheet.absoluteFill, zIndex: 20, cursor: 'auto' },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { screenScale } from '../components/theme'
+import { size } from '../components/theme'
 
 /** The lines of a form, one below the other. */
 export const Form = ({ children }: { children: ReactNode }) => <View style={styles.form}>{children}</View>
@@ -9,6 +9,6 @@ export const Form = ({ children }: { children: ReactNode }) => <View style={styl
 export const FormRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>
 
 const styles = StyleSheet.create({
-  form: { gap: 20 * screenScale },
+  form: { gap: size(20) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })

@@ -6,7 +6,7 @@ import { isEmailAccount } from '@/core/utils'
 import { i18n, type TextKey, useTexts } from '@/i18n'
 import { Alert } from '../components/alert'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Toast } from '../components/toast'
 import { Form } from './Form'
 import { type InputType, PasswordInput } from './inputs'
@@ -82,5 +82,5 @@ export const finishReset = (passwordEntry: string, password: string, goBack: () 
 }
 
 const styles = StyleSheet.create({
-  tip: { marginTop: -8 * screenScale, color: theme.text_color_weak, fontSize: theme.font_size_sm },
+  tip: { marginTop: size(-8), color: theme.text_color_weak, fontSize: theme.font_size_sm },
 })

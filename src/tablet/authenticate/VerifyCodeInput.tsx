@@ -12,7 +12,7 @@ import {
   useTexts,
 } from '@/i18n'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Toast } from '../components/toast'
 import { Touchable } from '../components/touchable'
 import { Field } from './inputs'
@@ -118,7 +118,7 @@ export const VerifyCodeInput = ({ account, type, timestamp, maxLength = 4, onOff
 }
 
 const styles = StyleSheet.create({
-  send: { paddingLeft: 16 * screenScale, paddingVertical: 12 * screenScale },
+  send: { paddingLeft: size(16), paddingVertical: size(12) },
   sendText: { color: '#5C7DFE', fontSize: theme.font_size_md },
   waiting: { color: theme.text_color_weak },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, type TextInputProps, View } from 'react-native'
 import { MAX_ACCOUNT_LENGTH, MAX_PASSWORD_LENGTH } from '@/core/constants/app'
 import { getCodeFromCountry, getPhoneLengthFromCountry, useTexts } from '@/i18n'
 import { Text, TextInput } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 
 type FieldProps = Pick<TextInputProps, 'value' | 'onChangeText'> & {
   /** Runs on the keyboard's return key. */
@@ -86,17 +86,17 @@ export const AccountInput = ({
 
 const styles = StyleSheet.create({
   field: {
-    height: 56 * screenScale,
+    height: size(56),
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: 20 * screenScale,
-    borderWidth: 1.5 * screenScale,
+    paddingHorizontal: size(20),
+    borderWidth: size(1.5),
     borderColor: '#F4F6FA',
-    borderRadius: 12 * screenScale,
+    borderRadius: size(12),
     backgroundColor: '#F4F6FA',
   },
   focused: { borderColor: '#5C7DFE', backgroundColor: theme.fill_base },
-  code: { marginRight: 12 * screenScale, color: theme.text_color_medium, fontSize: theme.font_size_lg },
+  code: { marginRight: size(12), color: theme.text_color_medium, fontSize: theme.font_size_lg },
   input: {
     flex: 1,
     minWidth: 0,

@@ -6,7 +6,7 @@ import checkOn from '@/static/icons/check_on_adult.svg'
 import { Button } from '../components/button'
 import { Checkbox, type CheckboxProps } from '../components/checkbox'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import { getPrivacyPolicy, getUserTerms } from '../documents'
 import type { Navigation } from '../routes'
@@ -91,7 +91,7 @@ export const LoginButton = ({ title, isReady, onPress }: { title: string; isRead
 )
 
 export const TextLink = ({ text, onPress }: { text: string; onPress(): void }) => (
-  <Touchable onPress={onPress} accessibilityRole="link" hitSlop={10 * screenScale}>
+  <Touchable onPress={onPress} accessibilityRole="link" hitSlop={size(10)}>
     <Text style={styles.link}>{text}</Text>
   </Touchable>
 )
@@ -101,11 +101,11 @@ const styles = StyleSheet.create({
   titlePart: { flexDirection: 'row', alignItems: 'center' },
   title: { color: theme.text_color_strong, fontSize: theme.font_size_xxl },
   otherTitle: { color: theme.text_color_disabled },
-  bar: { marginHorizontal: 16 * screenScale, color: theme.border_color, fontSize: theme.font_size_xl },
+  bar: { marginHorizontal: size(16), color: theme.border_color, fontSize: theme.font_size_xl },
   line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  checkbox: { width: 22 * screenScale, height: 22 * screenScale, marginRight: 10 * screenScale },
-  text: { flexShrink: 1, color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: 24 * screenScale },
-  link: { color: accent, fontSize: theme.font_size_md, lineHeight: 24 * screenScale },
-  button: { height: 60 * screenScale, borderRadius: 12 * screenScale, backgroundColor: accent },
+  checkbox: { width: size(22), height: size(22), marginRight: size(10) },
+  text: { flexShrink: 1, color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: size(24) },
+  link: { color: accent, fontSize: theme.font_size_md, lineHeight: size(24) },
+  button: { height: size(60), borderRadius: size(12), backgroundColor: accent },
   buttonTitle: { fontSize: theme.font_size_xl },
 })

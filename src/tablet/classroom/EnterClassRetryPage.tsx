@@ -14,7 +14,7 @@ import { Spin } from '../components/page'
 import { Picture } from '../components/picture'
 import { useLayer } from '../components/popIn'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { EntryPhase, useClassEntry } from './useClassEntry'
 
 /** Up to three dots, over and over. Those that don't show keep their room, so that the title stands still. */
@@ -102,8 +102,6 @@ export const EnterClassRetryPage = () => {
   if (phase === EntryPhase.DelaySpin) return null
   return phase === EntryPhase.Spin ? <Spin animating type="system" /> : <EntryBox {...entry} phase={phase} />
 }
-
-const size = (design: number) => design * screenScale
 
 const kid = StyleSheet.create({
   box: { width: size(500), height: size(436), borderRadius: size(60), paddingVertical: size(32) },

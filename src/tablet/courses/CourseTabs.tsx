@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { SlideIn } from '../components/slideIn'
 import { TabBar, type TabBarItemFragmentProps, type TabBarItemPressProps } from '../components/tabBar'
-import { screenScale } from '../components/theme'
+import { size } from '../components/theme'
 
 type CourseTabsProps<T extends TabBarItemPressProps> = {
   tabs: T[]
@@ -18,11 +18,11 @@ type CourseTabsProps<T extends TabBarItemPressProps> = {
 
 /** With more tabs than these the strip scrolls. */
 const room = 6
-const widest = 684 * screenScale
+const widest = size(684)
 
 /** The tabs over a course's book. One alone needs none. */
 export const CourseTabs = <T extends TabBarItemPressProps>({ tabs, delay = 900, renderTab, ...bar }: CourseTabsProps<T>) => (
-  <SlideIn y={60 * screenScale} duration={180} delay={delay} style={styles.strip}>
+  <SlideIn y={size(60)} duration={180} delay={delay} style={styles.strip}>
     {tabs.length > 1 && (
       <TabBar
         {...bar}
@@ -38,10 +38,10 @@ export const CourseTabs = <T extends TabBarItemPressProps>({ tabs, delay = 900, 
 
 const styles = StyleSheet.create({
   // Rounding must not leave a line between a tab and its page.
-  strip: { top: 0.5 * screenScale, height: 60 * screenScale, alignItems: 'center' },
+  strip: { top: size(0.5), height: size(60), alignItems: 'center' },
   bar: {
-    borderTopLeftRadius: 16 * screenScale,
-    borderTopRightRadius: 16 * screenScale,
+    borderTopLeftRadius: size(16),
+    borderTopRightRadius: size(16),
     backgroundColor: 'rgba(0, 0, 0, 0.15)',
   },
 })

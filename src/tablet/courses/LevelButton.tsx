@@ -7,7 +7,7 @@ import arrowDark from '@/static/icons/arrow_right_dark.svg'
 import arrow from '@/static/icons/arrow_right_white.svg'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
-import { GothamFont, screenScale, theme } from '../components/theme'
+import { GothamFont, size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import type { ShownCourse } from './chooseCourse'
 
@@ -41,24 +41,24 @@ export const LevelButton = ({ course, onLevel, seriesId, style }: LevelButtonPro
 
 /** Where the level stands on every course page. */
 export const levelPlace = StyleSheet.create({
-  corner: { position: 'absolute', zIndex: 11, top: 28 * screenScale, right: 32 * screenScale },
+  corner: { position: 'absolute', zIndex: 11, top: size(28), right: size(32) },
 }).corner
 
 const styles = StyleSheet.create({
-  button: { borderRadius: 16 * screenScale },
+  button: { borderRadius: size(16) },
   pill: {
-    minWidth: 134 * screenScale,
-    height: 50 * screenScale,
-    paddingHorizontal: 16 * screenScale,
+    minWidth: size(134),
+    height: size(50),
+    paddingHorizontal: size(16),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6 * screenScale,
-    borderRadius: 16 * screenScale,
+    gap: size(6),
+    borderRadius: size(16),
     backgroundColor: 'rgba(0, 0, 0, 0.15)',
   },
   whitePill: { backgroundColor: theme.fill_base },
-  title: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: 22 * screenScale },
+  title: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(22) },
   darkTitle: { color: theme.text_color_strong },
-  arrow: { width: 16 * screenScale, height: 16 * screenScale },
+  arrow: { width: size(16), height: size(16) },
 })

@@ -4,7 +4,7 @@ import { FIREBASE_SCREEN_MAJOR_COURSE } from '@/core/analytics'
 import { COURSE_PAGE_THEME } from '@/core/constants/pageColors'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { BasePage } from '../components/page'
-import { screenScale } from '../components/theme'
+import { size } from '../components/theme'
 import { levelPlace } from './LevelButton'
 import { coursePageColor } from './PanelPage'
 import type { useShownCourse } from './useShownCourse'
@@ -60,5 +60,5 @@ export const LevelledCoursePage = ({
 }
 
 const styles = StyleSheet.create({
-  book: { marginTop: 36 * screenScale, alignItems: 'center' },
+  book: { marginTop: size(36), alignItems: 'center' },
 })

@@ -3,7 +3,7 @@ import { isJa, isKo, useTexts } from '@/i18n'
 import notSuitable from '@/static/states/alert_despair.svg'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 
 /** Tells a family that a subject has no course for the child's age. */
 export const NotSuitableSection = () => {
@@ -27,9 +27,9 @@ export const NotSuitableSection = () => {
 }
 
 const styles = StyleSheet.create({
-  section: { alignItems: 'center', gap: 12 * screenScale, paddingHorizontal: 60 * screenScale },
-  picture: { width: 360 * screenScale, height: 112 * screenScale },
-  title: { marginBottom: 12 * screenScale, color: theme.text_color_strong, fontSize: 28 * screenScale, textAlign: 'center' },
-  text: { color: theme.text_color_normal, fontSize: theme.font_size_xl, lineHeight: 30 * screenScale, textAlign: 'center' },
+  section: { alignItems: 'center', gap: size(12), paddingHorizontal: size(60) },
+  picture: { width: size(360), height: size(112) },
+  title: { marginBottom: size(12), color: theme.text_color_strong, fontSize: size(28), textAlign: 'center' },
+  text: { color: theme.text_color_normal, fontSize: theme.font_size_xl, lineHeight: size(30), textAlign: 'center' },
   age: { color: theme.text_color_strong },
 })

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BasePage } from '../components/page'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { levelPlace } from './LevelButton'
 
 /** The ground of course pages, until a course brings its own colour. */
@@ -23,20 +23,20 @@ export const PanelPage = ({ title = '', corner, children }: PanelPageProps) => (
 
 const styles = StyleSheet.create({
   title: {
-    height: 96 * screenScale,
-    paddingTop: 6 * screenScale,
+    height: size(96),
+    paddingTop: size(6),
     color: theme.text_color_inverse,
     fontSize: theme.font_size_header,
-    lineHeight: 90 * screenScale,
+    lineHeight: size(90),
     textAlign: 'center',
   },
   panel: {
-    width: 1016 * screenScale,
-    height: 681 * screenScale,
+    width: size(1016),
+    height: size(681),
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 36 * screenScale,
+    borderRadius: size(36),
     backgroundColor: theme.fill_base,
   },
 })

@@ -5,7 +5,7 @@ import { getAge } from '@/core/utils'
 import { Button } from '../components/button'
 import { Picture, type PictureSource } from '../components/picture'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { NotSuitableSection } from './NotSuitableSection'
 import { PanelPage } from './PanelPage'
 
@@ -39,19 +39,19 @@ export const SurveyGate = ({ title, picture, text, buttonTitle, isSuitable, open
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 350 * screenScale, height: 260 * screenScale },
+  picture: { width: size(350), height: size(260) },
   text: {
-    marginTop: 24 * screenScale,
-    marginBottom: 48 * screenScale,
+    marginTop: size(24),
+    marginBottom: size(48),
     color: theme.text_color_medium,
-    fontSize: 22 * screenScale,
-    lineHeight: 34 * screenScale,
+    fontSize: size(22),
+    lineHeight: size(34),
     textAlign: 'center',
   },
   button: {
-    width: 300 * screenScale,
-    height: 64 * screenScale,
-    borderRadius: 32 * screenScale,
+    width: size(300),
+    height: size(64),
+    borderRadius: size(32),
     backgroundColor: theme.brandPrimary,
   },
 })

@@ -4,7 +4,7 @@ import numberSlider from '@/static/tabs/number_slider.svg'
 import { Picture } from '../components/picture'
 import type { TabBarItemFragmentProps } from '../components/tabBar'
 import { Text } from '../components/text'
-import { GothamFont, screenScale, theme } from '../components/theme'
+import { GothamFont, size, theme } from '../components/theme'
 import { CourseTabs } from './CourseTabs'
 
 type UnitTab = { index: number; isFinished: boolean }
@@ -30,27 +30,27 @@ type UnitTabsProps = { tabs: UnitTab[]; activeIndex: number; onChangeIndex(index
 
 /** The units of a course by their numbers; those that are done are ticked. */
 export const UnitTabs = (props: UnitTabsProps) => (
-  <CourseTabs {...props} tabWidth={80 * screenScale} SliderComponent={Slider} renderTab={(tab) => <NumberTab {...tab} />} />
+  <CourseTabs {...props} tabWidth={size(80)} SliderComponent={Slider} renderTab={(tab) => <NumberTab {...tab} />} />
 )
 
 const styles = StyleSheet.create({
-  slider: { width: 112 * screenScale, height: 60 * screenScale, marginLeft: -16 * screenScale },
+  slider: { width: size(112), height: size(60), marginLeft: size(-16) },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   title: { ...GothamFont.bold, color: 'rgba(255, 255, 255, 0.8)', fontSize: theme.font_size_xxl },
   activeTitle: { color: theme.text_color_medium },
-  besideMark: { marginRight: 8 * screenScale },
+  besideMark: { marginRight: size(8) },
   divider: {
     position: 'absolute',
     right: 0,
     width: theme.border_width_md,
-    height: 22 * screenScale,
+    height: size(22),
     backgroundColor: 'rgba(0, 0, 0, 0.08)',
   },
   mark: {
     position: 'absolute',
-    top: 5 * screenScale,
-    right: 14 * screenScale,
-    width: 18 * screenScale,
-    height: 18 * screenScale,
+    top: size(5),
+    right: size(14),
+    width: size(18),
+    height: size(18),
   },
 })

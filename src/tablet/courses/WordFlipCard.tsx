@@ -7,7 +7,7 @@ import { isCn } from '@/i18n'
 import { checkMuteAndTips } from '../components/muteTips'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
-import { GothamFont, screenScale, theme } from '../components/theme'
+import { GothamFont, size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 
 type WordFlipCardProps = {
@@ -58,7 +58,7 @@ export const WordFlipCard = ({ data, width, marginWidth = 0.2 * width, nameStyle
     flip()
   }
 
-  const side = width - marginWidth - 0.1 * screenScale
+  const side = width - marginWidth - size(0.1)
   const face = (degrees: [string, string], opacities: number[]) => [
     styles.face,
     {
@@ -94,11 +94,11 @@ const styles = StyleSheet.create({
   back: {
     alignItems: 'center',
     justifyContent: 'center',
-    padding: 4 * screenScale,
+    padding: size(4),
     borderWidth: theme.border_width_sm,
     borderColor: theme.border_color,
     backgroundColor: theme.fill_base,
   },
-  name: { ...GothamFont.bold, color: theme.text_color_strong, fontSize: 20 * screenScale, textAlign: 'center' },
-  keynote: { marginTop: 6 * screenScale, color: theme.text_color_normal, fontSize: 16 * screenScale, textAlign: 'center' },
+  name: { ...GothamFont.bold, color: theme.text_color_strong, fontSize: size(20), textAlign: 'center' },
+  keynote: { marginTop: size(6), color: theme.text_color_normal, fontSize: size(16), textAlign: 'center' },
 })

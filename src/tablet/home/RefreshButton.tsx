@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 import { useTexts } from '@/i18n'
 import { Picture } from '../components/picture'
-import { screenScale } from '../components/theme'
+import { size } from '../components/theme'
 import { Touchable } from '../components/touchable'
 
 type RefreshButtonProps = {
@@ -15,7 +15,7 @@ type RefreshButtonProps = {
 }
 
 /** Turns from a press until everything has come, and ends upright. */
-export const RefreshButton = ({ icon, size, turnTime, isBusy, onPress }: RefreshButtonProps) => {
+export const RefreshButton = ({ icon, size: wanted, turnTime, isBusy, onPress }: RefreshButtonProps) => {
   const t = useTexts()
   const turn = useRef(new Animated.Value(0)).current
   const isPressed = useRef(false)
@@ -35,7 +35,7 @@ export const RefreshButton = ({ icon, size, turnTime, isBusy, onPress }: Refresh
   }, [isBusy])
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] })
-  const side = { width: size * screenScale, height: size * screenScale }
+  const side = { width: size(wanted), height: size(wanted) }
   return (
     <Touchable disabled={isBusy} onPress={press} accessibilityLabel={t('common:refresh')}>
       <Animated.View style={[side, { transform: [{ rotate }] }]}>

@@ -2,7 +2,7 @@ import { StyleSheet, type ViewStyle } from 'react-native'
 import { Loop } from '@/platform/loop'
 import sparkle from '@/static/icons/sparkle.svg'
 import { Picture } from '../components/picture'
-import { screenScale } from '../components/theme'
+import { size } from '../components/theme'
 
 const round = 3000
 const ways = [
@@ -16,11 +16,8 @@ type Star = { size: number } & Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'lef
 
 /** Three stars that light up one after the other, over and over. */
 export const Sparkles = ({ stars }: { stars: [Star, Star, Star] }) =>
-  stars.map(({ size, ...place }, index) => {
-    const box = Object.entries({ width: size, height: size, ...place }).map(([side, value]) => [
-      side,
-      Number(value) * screenScale,
-    ])
+  stars.map(({ size: width, ...place }, index) => {
+    const box = Object.entries({ width, height: width, ...place }).map(([side, value]) => [side, size(Number(value))])
     return (
       <Loop key={index} duration={round} {...ways[index]!} style={[styles.star, Object.fromEntries(box)]}>
         <Picture source={sparkle} style={StyleSheet.absoluteFill} />

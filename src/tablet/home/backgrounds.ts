@@ -11,7 +11,7 @@ import speculativeBottom from '@/static/home/pic_speculative_bg_bottom.svg'
 import speculativeTop from '@/static/home/pic_speculative_bg_top.svg'
 import speechBottom from '@/static/home/pic_speech_bg_bottom.svg'
 import speechTop from '@/static/home/pic_speech_bg_top.svg'
-import { screenScale } from '../components/theme'
+import { size } from '../components/theme'
 
 const pictures: Partial<Record<AppId, { topImage: number; bottomImage: number }>> = {
   [AppId.English]: { topImage: englishTop, bottomImage: englishBottom },
@@ -25,5 +25,5 @@ const pictures: Partial<Record<AppId, { topImage: number; bottomImage: number }>
 /** What lies behind the home of a subject. */
 export const getHomeBackground = (appId: AppId) =>
   appId === AppId.AdultEnglish
-    ? { backgroundColor: '#E6EBFF', bottomColor: '#5C7DFE', bottomHeight: 140 * screenScale }
-    : { backgroundColor: '#D3ECFF', bottomColor: '#06ABFF', bottomHeight: 156 * screenScale, ...pictures[appId] }
+    ? { backgroundColor: '#E6EBFF', bottomColor: '#5C7DFE', bottomHeight: size(140) }
+    : { backgroundColor: '#D3ECFF', bottomColor: '#06ABFF', bottomHeight: size(156), ...pictures[appId] }

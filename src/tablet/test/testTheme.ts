@@ -1,6 +1,6 @@
-import { GothamFont, screenScale } from '../components/theme'
+import { GothamFont, size } from '../components/theme'
 
-const whole = (design: number) => Math.floor(design * screenScale)
+const whole = (design: number) => Math.floor(size(design))
 
 /** The measures and colours that all questions share, beside the app's own theme. */
 export const testTheme = {
@@ -9,8 +9,8 @@ export const testTheme = {
   content_width: whole(1032),
   content_Height: whole(650),
   content_horizontal: whole(40),
-  footer_button_width: 300 * screenScale,
-  footer_button_height: 64 * screenScale,
+  footer_button_width: size(300),
+  footer_button_height: size(64),
   sound_button_opacity: 0.61,
 
   text_color_inverse: '#FFFFFF',
@@ -20,17 +20,17 @@ export const testTheme = {
   text_color_weak: '#999ea8',
   text_color_disabled: '#b9bdc3',
 
-  sentence_font_size: 26 * screenScale,
+  sentence_font_size: size(26),
   sentence_font_family: GothamFont.bold,
-  sentence_letter_spacing: -screenScale,
-  option_text_font_size: 24 * screenScale,
+  sentence_letter_spacing: size(-1),
+  option_text_font_size: size(24),
   option_text_font_family: GothamFont.normal,
-  text_letter_spacing: -0.8 * screenScale,
+  text_letter_spacing: size(-0.8),
 
   instruction_color: '#282b31',
-  instruction_font_size: 24 * screenScale,
-  instruction_font_size_cn: 22 * screenScale,
-  instruction_letter_spacing_cn: -0.4 * screenScale,
+  instruction_font_size: size(24),
+  instruction_font_size_cn: size(22),
+  instruction_letter_spacing_cn: size(-0.4),
 
   option_border_color: '#D3D5D9',
   option_border_opacity: 0.3,
@@ -44,10 +44,10 @@ export const testTheme = {
   spelling_word_color_correct: '#6EC980',
   spelling_word_color_incorrect: '#FF6F6F',
 
-  recognition_record_button_bg_size: 122 * screenScale,
-  recognition_record_button_size: 100 * screenScale,
-  dialogue_section_max_width: 342 * screenScale,
-  dialogue_section_max_width_full: 600 * screenScale,
-  dialogue_sentence_font_size: 24 * screenScale,
-  result_options_section_margin_bottom: 20 * screenScale,
+  recognition_record_button_bg_size: size(122),
+  recognition_record_button_size: size(100),
+  dialogue_section_max_width: size(342),
+  dialogue_section_max_width_full: size(600),
+  dialogue_sentence_font_size: size(24),
+  result_options_section_margin_bottom: size(20),
 } as const

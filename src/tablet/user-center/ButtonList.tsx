@@ -11,7 +11,7 @@ import { Alert } from '../components/alert'
 import { EyeShield } from '../components/eyeShield'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { VideoPage } from '../components/videoPage'
 import type { RouteName } from '../routes'
 import { checkAppUpdate, syncCodePush } from '../updates'
@@ -131,11 +131,11 @@ export const ButtonList = ({ buttonList, onLoading }: ButtonListProps) => {
 }
 
 const styles = StyleSheet.create({
-  list: { maxHeight: 344 * screenScale, flexGrow: 0 },
-  code: { width: 170 * screenScale, height: 170 * screenScale },
+  list: { maxHeight: size(344), flexGrow: 0 },
+  code: { width: size(170), height: size(170) },
   caption: {
-    marginTop: 8 * screenScale,
-    marginBottom: 12 * screenScale,
+    marginTop: size(8),
+    marginBottom: size(12),
     color: theme.text_color_weak,
     fontSize: theme.font_size_md,
   },

@@ -8,7 +8,7 @@ import mail from '@/static/user-center/mail.svg'
 import phone from '@/static/user-center/phone.svg'
 import { Picture, type PictureSource } from '../components/picture'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import { DocumentLinks } from './DocumentLinks'
 import { PanelPage } from './PanelPage'
@@ -65,13 +65,12 @@ const ContactInfoPage = () => {
 
 export default ContactInfoPage
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   code: { alignItems: 'center', marginBottom: size(24) },
   codePicture: { width: size(230), height: size(230) },
   caption: { marginTop: size(12), color: theme.text_color_weak, fontSize: theme.font_size_md },
   contact: { minHeight: size(72), flexDirection: 'row', alignItems: 'center' },
-  separated: { borderTopWidth: screenScale, borderTopColor: '#F2F3F4' },
+  separated: { borderTopWidth: size(1), borderTopColor: '#F2F3F4' },
   icon: { width: size(32), height: size(32), marginRight: size(16) },
   title: { flex: 1, color: theme.text_color_medium, fontSize: theme.font_size_xl },
   value: { color: theme.text_color_normal, fontSize: theme.font_size_lg },

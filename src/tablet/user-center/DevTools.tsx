@@ -17,7 +17,7 @@ import { credentials } from '@/core/storage/credentials'
 import { type LanguageInfo, setCountryBySystem, setLanguageBySystem } from '@/i18n'
 import { ListSheet } from '../components/sheet'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Toast } from '../components/toast'
 import { Touchable } from '../components/touchable'
 import type { Navigation } from '../routes'
@@ -101,7 +101,6 @@ export const DevTools = () => (
   </>
 )
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   tool: {
     position: 'absolute',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { getPrimaryColor } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import { getPrivacyPolicy, getUserTerms } from '../documents'
 import type { Navigation } from '../routes'
@@ -28,7 +28,7 @@ export const DocumentLinks = ({ isAdultStyle }: { isAdultStyle: boolean }) => {
 }
 
 const styles = StyleSheet.create({
-  links: { flexDirection: 'row', justifyContent: 'center', gap: 24 * screenScale, marginTop: 20 * screenScale },
-  link: { minHeight: 44 * screenScale, justifyContent: 'center', paddingHorizontal: 8 * screenScale },
+  links: { flexDirection: 'row', justifyContent: 'center', gap: size(24), marginTop: size(20) },
+  link: { minHeight: size(44), justifyContent: 'center', paddingHorizontal: size(8) },
   linkText: { fontSize: theme.font_size_md },
 })

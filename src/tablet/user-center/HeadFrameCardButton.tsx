@@ -8,7 +8,7 @@ import { Button } from '../components/button'
 import { CoverSpin } from '../components/coverSpin'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Toast } from '../components/toast'
 import { Touchable } from '../components/touchable'
 import { classDressSupportVersion, showVersionUpdateTips } from '../updates'
@@ -16,11 +16,11 @@ import { type HeadFrameCard, HeadFrameStatus } from './headFrames'
 
 /** How a frame can be won. */
 const showCampaign = () => {
-  const imageStyle = { width: 468 * screenScale, height: 420 * screenScale }
+  const imageStyle = { width: size(468), height: size(420) }
   ActivityModal.show({
     imageSrc: winterCode,
     imageStyle,
-    style: { paddingTop: 100 * screenScale },
+    style: { paddingTop: size(100) },
     maskDarker: true,
     barTop: false,
   })
@@ -97,7 +97,6 @@ export const HeadFrameCardButton = ({ id, userPartId, status, onChange }: HeadFr
   }
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   button: { width: size(132), height: size(48), flexShrink: 0 },
   buttonText: { fontSize: theme.font_size_lg },

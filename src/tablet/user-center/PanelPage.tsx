@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BasePage } from '../components/page'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 
 type PanelPageProps = {
   title: string
@@ -27,7 +27,6 @@ export const PanelPage = ({ title, isAdultStyle, showSpin, firebaseScreen, child
   </BasePage>
 )
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   content: { alignItems: 'center' },
   panel: { width: size(760), backgroundColor: theme.fill_base, boxShadow: '0 8px 28px rgba(43, 58, 122, 0.06)' },

@@ -13,7 +13,7 @@ import { getDialogLook } from '../components/dialogLook'
 import { Picture } from '../components/picture'
 import { Sheet } from '../components/sheet'
 import { Text } from '../components/text'
-import { GothamFont, HYZhengYuanFont, screenScale, theme } from '../components/theme'
+import { GothamFont, HYZhengYuanFont, size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import { switchToChild } from './switchToChild'
 
@@ -46,7 +46,7 @@ const Child = ({ child, isChosen, isAdultStyle, onPress }: ChildProps) => {
       accessibilityLabel={localNickname || nickname}
       aria-checked={isChosen}
     >
-      <Avatar uri={getWholeUrl(headerSmall)} size={96 * screenScale} />
+      <Avatar uri={getWholeUrl(headerSmall)} size={size(96)} />
       <Text numberOfLines={1} style={[styles.name, localNickname ? HYZhengYuanFont.bold : GothamFont.bold]}>
         {localNickname || nickname}
       </Text>
@@ -106,7 +106,6 @@ const VisibleSheet = ({ onHide, onLoading }: Omit<SwitchChildSheetProps, 'visibl
 /** Lets a family say which of its children is learning. */
 export const SwitchChildSheet = ({ visible, ...sheet }: SwitchChildSheetProps) => visible && <VisibleSheet {...sheet} />
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   children: { flexDirection: 'row', justifyContent: 'center', gap: size(20), marginTop: size(20) },
   child: {
@@ -114,7 +113,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: size(20),
     paddingHorizontal: size(12),
-    borderWidth: 2 * screenScale,
+    borderWidth: size(2),
     borderColor: '#F7F8FA',
     borderRadius: size(28),
     backgroundColor: '#F7F8FA',

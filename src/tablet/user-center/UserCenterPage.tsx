@@ -14,7 +14,7 @@ import { Alert, AlertType } from '../components/alert'
 import { Button } from '../components/button'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import { ButtonList } from './ButtonList'
 import { userCenterButtons, userCenterButtonsAdult } from './buttons'
@@ -90,7 +90,6 @@ const UserCenterPage = () => {
 
 export default UserCenterPage
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   switchChild: {
     position: 'absolute',

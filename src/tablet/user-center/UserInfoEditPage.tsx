@@ -17,7 +17,7 @@ import { KeyboardAvoidingView } from '../components/keyboardAvoidingView'
 import { NicknameInput } from '../components/nicknameInput'
 import { Picker } from '../components/picker'
 import { Picture } from '../components/picture'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Toast } from '../components/toast'
 import { canPickPhoto } from '../pickPhoto'
 import { PanelPage } from './PanelPage'
@@ -76,11 +76,11 @@ const UserInfoEditPage = () => {
       showSpin={isUploading}
       firebaseScreen={FIREBASE_SCREEN_USER_INFO_EDIT}
     >
-      <KeyboardAvoidingView offsetY={24 * screenScale} style={styles.form}>
+      <KeyboardAvoidingView offsetY={size(24)} style={styles.form}>
         <View>
           <Avatar
             uri={getWholeUrl(profile.headerSmall)}
-            size={120 * screenScale}
+            size={size(120)}
             label={t('common:choosePhoto')}
             onPress={canPickPhoto ? chooseAvatar : undefined}
           />
@@ -123,7 +123,6 @@ const UserInfoEditPage = () => {
 
 export default UserInfoEditPage
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   form: { width: size(460), alignItems: 'center', alignSelf: 'center' },
   badge: { position: 'absolute', right: 0, bottom: 0, width: size(36), height: size(36), pointerEvents: 'none' },

@@ -14,7 +14,7 @@ import { Avatar } from '../components/avatar'
 import { icons } from '../components/icon'
 import { Picture, type PictureSource } from '../components/picture'
 import { Text } from '../components/text'
-import { GothamFont, HYZhengYuanFont, screenScale, theme } from '../components/theme'
+import { GothamFont, HYZhengYuanFont, size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import type { Navigation } from '../routes'
 import { useProfile } from './useProfile'
@@ -53,7 +53,7 @@ export const UserInfoSection = () => {
   }, [])
   return (
     <View style={[styles.section, !isAdultStyle && styles.bright]}>
-      <Avatar uri={getWholeUrl(headerSmall)} size={120 * screenScale} />
+      <Avatar uri={getWholeUrl(headerSmall)} size={size(120)} />
       <View style={styles.texts}>
         <Touchable
           style={styles.nameLine}
@@ -71,7 +71,6 @@ export const UserInfoSection = () => {
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   section: { flexDirection: 'row', alignItems: 'center', marginBottom: size(16) },
   bright: {

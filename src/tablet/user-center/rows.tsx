@@ -7,7 +7,7 @@ import { CoverCircleSpin } from '../components/coverCircleSpin'
 import { Picture, type PictureSource } from '../components/picture'
 import { Switch } from '../components/switch'
 import { Text } from '../components/text'
-import { screenScale, theme } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 
 type RowProps = {
@@ -76,11 +76,10 @@ export const ClearCacheRow = (row: RowProps) => {
   return <ButtonRow {...row} value={`${size}M`} onPress={clear} />
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   row: { minHeight: size(68), flexDirection: 'row', alignItems: 'center', paddingVertical: size(10) },
   adultRow: { minHeight: size(58) },
-  separated: { borderTopWidth: screenScale, borderTopColor: '#F2F3F4' },
+  separated: { borderTopWidth: size(1), borderTopColor: '#F2F3F4' },
   icon: { width: size(40), height: size(40), marginRight: size(16) },
   titles: { flex: 1 },
   title: { color: theme.text_color_medium, fontSize: theme.font_size_xl },

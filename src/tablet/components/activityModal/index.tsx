@@ -7,7 +7,7 @@ import { type OverlayHandle, showOverlay } from '../overlay'
 import { Picture } from '../picture'
 import { usePopIn } from '../popIn'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 
 type ActivityModalProps = {
   /** One of the app's pictures, or an address. */
@@ -89,7 +89,6 @@ export const ActivityModal = {
   },
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,

@@ -9,7 +9,7 @@ import { backdrop, getDialogLook } from '../dialogLook'
 import { Picture } from '../picture'
 import { usePopIn } from '../popIn'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 
 export enum AlertType {
@@ -131,28 +131,28 @@ export const AlertDialog = ({
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', marginBottom: 160 * screenScale },
-  picture: { zIndex: 1, width: 360 * screenScale, height: 112 * screenScale, marginBottom: -10 * screenScale },
+  column: { alignItems: 'center', marginBottom: size(160) },
+  picture: { zIndex: 1, width: size(360), height: size(112), marginBottom: size(-10) },
   card: {
-    width: 506 * screenScale,
-    minHeight: 270 * screenScale,
-    paddingHorizontal: 40 * screenScale,
-    paddingBottom: 40 * screenScale,
+    width: size(506),
+    minHeight: size(270),
+    paddingHorizontal: size(40),
+    paddingBottom: size(40),
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  content: { minHeight: 160 * screenScale, alignItems: 'center', justifyContent: 'center' },
+  content: { minHeight: size(160), alignItems: 'center', justifyContent: 'center' },
   title: {
-    marginTop: 20 * screenScale,
-    marginBottom: 8 * screenScale,
+    marginTop: size(20),
+    marginBottom: size(8),
     color: theme.text_color_strong,
     fontSize: theme.font_size_xxl,
-    lineHeight: 28 * screenScale,
+    lineHeight: size(28),
   },
-  text: { color: theme.text_color_medium, fontSize: 22 * screenScale, lineHeight: 30 * screenScale, textAlign: 'center' },
-  untitled: { marginTop: 28 * screenScale },
-  line: { color: theme.text_color_normal, fontSize: theme.font_size_xl, lineHeight: 22 * screenScale, textAlign: 'center' },
-  row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 * screenScale },
-  half: { width: 190 * screenScale, height: 64 * screenScale },
-  wide: { width: 302 * screenScale, height: 64 * screenScale },
+  text: { color: theme.text_color_medium, fontSize: size(22), lineHeight: size(30), textAlign: 'center' },
+  untitled: { marginTop: size(28) },
+  line: { color: theme.text_color_normal, fontSize: theme.font_size_xl, lineHeight: size(22), textAlign: 'center' },
+  row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between', marginTop: size(16) },
+  half: { width: size(190), height: size(64) },
+  wide: { width: size(302), height: size(64) },
 })

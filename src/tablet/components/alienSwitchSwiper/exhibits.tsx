@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Exhibit } from '@/workbench/exhibits'
 import { Text } from '../text'
-import { screenScale, screenWidth, theme } from '../theme'
+import { screenWidth, size, theme } from '../theme'
 import { AlienSwitchSwiper } from '.'
 
 const Levels = () => {
@@ -13,15 +13,15 @@ const Levels = () => {
     </View>
   ))
   return (
-    <View style={{ width: screenWidth, marginHorizontal: -24 * screenScale }}>
+    <View style={{ width: screenWidth, marginHorizontal: size(-24) }}>
       <AlienSwitchSwiper
         pages={pages}
-        slideWidth={448 * screenScale}
-        slideSpace={110 * screenScale}
+        slideWidth={size(448)}
+        slideSpace={size(110)}
         index={1}
         scrollToIndex={index}
         onIndexChange={setIndex}
-        contentContainerStyle={{ paddingVertical: 30 * screenScale }}
+        contentContainerStyle={{ paddingVertical: size(30) }}
       />
       <Text testID="level" style={styles.count}>{`${index + 1} of 5`}</Text>
     </View>
@@ -32,11 +32,11 @@ export const exhibits: Exhibit[] = [{ name: 'AlienSwitchSwiper', show: Levels }]
 
 const styles = StyleSheet.create({
   card: {
-    width: 448 * screenScale,
-    height: 300 * screenScale,
+    width: size(448),
+    height: size(300),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 36 * screenScale,
+    borderRadius: size(36),
     backgroundColor: '#FFFFFF',
   },
   text: { color: theme.text_color_strong, fontSize: theme.font_size_header },

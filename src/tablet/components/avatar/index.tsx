@@ -5,7 +5,7 @@ import kidPicture from '@/static/avatars/default.svg'
 import adultPicture from '@/static/avatars/default_adult.svg'
 import teacherPicture from '@/static/avatars/teacher.svg'
 import { Picture } from '../picture'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 import { URLImage } from '../urlImage'
 
@@ -24,7 +24,7 @@ type AvatarProps = {
 /** A person in a circle. */
 export const Avatar = ({
   uri,
-  size = 0,
+  size: wanted = 0,
   border = false,
   isTeacher = false,
   activeOpacity,
@@ -34,9 +34,9 @@ export const Avatar = ({
 }: AvatarProps) => {
   const { isMultiSubjectUser } = appIdModel.use()
   const isChild = useIsLoggedIn() && isMultiSubjectUser
-  const side = size || 60 * screenScale
+  const side = wanted || size(60)
   const picture = { width: side, height: side }
-  const borderWidth = border || !size ? 3 * screenScale : 0
+  const borderWidth = border || !wanted ? size(3) : 0
   const frame = { width: side + 2 * borderWidth, borderRadius: side, borderWidth }
   const standIn = isTeacher ? teacherPicture : isChild ? kidPicture : adultPicture
   return (

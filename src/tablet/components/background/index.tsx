@@ -1,6 +1,6 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Picture, type PictureSource, type ResizeMode } from '../picture'
-import { screenHeight, screenScale } from '../theme'
+import { screenHeight, size } from '../theme'
 
 type PageBackgroundImageProps = {
   topImage?: PictureSource
@@ -27,7 +27,7 @@ export const PageBackgroundImage = ({
   resizeMode,
   style,
 }: PageBackgroundImageProps) => {
-  const height = bottomHeight || 156 * screenScale
+  const height = bottomHeight || size(156)
   return (
     <View style={[StyleSheet.absoluteFill, { backgroundColor }, style]}>
       {!!topImage && (

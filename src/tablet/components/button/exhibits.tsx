@@ -1,9 +1,9 @@
 import star from '@/static/icons/star.svg'
 import type { Exhibit } from '@/workbench/exhibits'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Button } from '.'
 
-const style = { width: 260 * screenScale, height: 60 * screenScale, borderRadius: 30 * screenScale }
+const style = { width: size(260), height: size(60), borderRadius: size(30) }
 
 export const exhibits: Exhibit[] = [
   { name: 'Button', show: () => <Button title="Start" style={[style, { backgroundColor: theme.brandPrimary }]} /> },

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { Picture, type PictureSource } from '../picture'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 
 type ButtonProps = {
@@ -69,7 +69,7 @@ export const Button = ({
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.6 },
-  gradient: { borderRadius: 32 * screenScale, pointerEvents: 'none' },
+  gradient: { borderRadius: size(32), pointerEvents: 'none' },
   title: { color: theme.text_color_inverse, fontSize: theme.font_size_xxl, textAlign: 'center' },
-  icon: { width: 20 * screenScale, height: 20 * screenScale, marginHorizontal: 4 * screenScale },
+  icon: { width: size(20), height: size(20), marginHorizontal: size(4) },
 })

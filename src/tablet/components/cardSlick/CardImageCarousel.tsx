@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { ImagePlaceholder } from '../imagePlaceholder'
 import { Picture, type PictureSource } from '../picture'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 
 /** A picture of the app, or the address of one. */
 export type CardPicture = PictureSource | string
@@ -76,16 +76,16 @@ export const CardImageCarousel = ({ images, active, updateImageIndex = 0, style 
 const styles = StyleSheet.create({
   dots: {
     position: 'absolute',
-    bottom: 16 * screenScale,
+    bottom: size(16),
     alignSelf: 'center',
     flexDirection: 'row',
-    gap: 12 * screenScale,
+    gap: size(12),
     pointerEvents: 'none',
   },
   dot: {
-    width: 12 * screenScale,
-    height: 12 * screenScale,
-    borderRadius: 6 * screenScale,
+    width: size(12),
+    height: size(12),
+    borderRadius: size(6),
     backgroundColor: '#FFFFFF',
     opacity: 0.6,
   },

@@ -4,16 +4,16 @@ import girl from '@/static/avatars/default_girl.svg'
 import star from '@/static/icons/star.svg'
 import type { Exhibit } from '@/workbench/exhibits'
 import { Button } from '../button'
-import { screenHeight, screenScale, screenWidth, theme } from '../theme'
+import { screenHeight, screenWidth, size, theme } from '../theme'
 import { CardSlick, type CardSlickItem } from '.'
 
 const wear = (
   <Button
     title="Wear"
     style={{
-      width: 120 * screenScale,
-      height: 48 * screenScale,
-      borderRadius: 24 * screenScale,
+      width: size(120),
+      height: size(48),
+      borderRadius: size(24),
       backgroundColor: theme.brandPrimary,
     }}
   />
@@ -31,8 +31,8 @@ export const exhibits: Exhibit[] = [
       <View
         style={{
           width: screenWidth,
-          height: screenHeight - 60 * screenScale,
-          marginHorizontal: -24 * screenScale,
+          height: screenHeight - size(60),
+          marginHorizontal: size(-24),
           backgroundColor: '#92D5FD',
         }}
       >

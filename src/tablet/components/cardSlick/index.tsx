@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { BasePage } from '../page'
 import { SnapScroll, type SnapScrollHandle } from '../snapScroll'
 import { Text } from '../text'
-import { HYZhengYuanFont, screenScale, screenWidth, theme } from '../theme'
+import { HYZhengYuanFont, screenWidth, size, theme } from '../theme'
 import { Touchable } from '../touchable'
 import { CardImage, CardImageCarousel, type CardPicture } from './CardImageCarousel'
 
@@ -33,9 +33,9 @@ type CardSlickProps = {
 }
 
 // Whole pixels, since a browser rounds where it scrolls to.
-const cardWidth = Math.round(460 * screenScale)
-const cardHeight = Math.round(442 * screenScale)
-const gap = Math.round(90 * screenScale)
+const cardWidth = Math.round(size(460))
+const cardHeight = Math.round(size(442))
+const gap = Math.round(size(90))
 const step = cardWidth + gap
 const sideSpace = Math.round((screenWidth - step) / 2)
 const growth = 0.13
@@ -146,36 +146,36 @@ const styles = StyleSheet.create({
   content: { justifyContent: 'center' },
   cards: { flexGrow: 0 },
   // Room for the card that is enlarged.
-  row: { paddingHorizontal: sideSpace, paddingVertical: 32 * screenScale },
+  row: { paddingHorizontal: sideSpace, paddingVertical: size(32) },
   place: { width: step, paddingHorizontal: gap / 2 },
   card: {
     height: cardHeight,
     overflow: 'hidden',
-    borderRadius: 36 * screenScale,
+    borderRadius: size(36),
     backgroundColor: theme.fill_base,
   },
   picture: { height: '74%', overflow: 'hidden' },
   texts: {
-    height: 102 * screenScale,
-    paddingHorizontal: 24 * screenScale,
+    height: size(102),
+    paddingHorizontal: size(24),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
   },
   lines: { flexShrink: 1 },
-  title: { color: '#282B31', fontSize: 25 * screenScale },
-  subtitle: { marginTop: 4 * screenScale, color: '#676C75', fontSize: 16 * screenScale },
+  title: { color: '#282B31', fontSize: size(25) },
+  subtitle: { marginTop: size(4), color: '#676C75', fontSize: size(16) },
   dots: {
-    height: 80 * screenScale,
+    height: size(80),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 12 * screenScale,
+    gap: size(12),
   },
   dot: {
-    width: 12 * screenScale,
-    height: 12 * screenScale,
-    borderRadius: 6 * screenScale,
+    width: size(12),
+    height: size(12),
+    borderRadius: size(6),
     backgroundColor: 'rgba(255, 255, 255, 0.3)',
   },
   currentDot: { backgroundColor: '#FFFFFF' },

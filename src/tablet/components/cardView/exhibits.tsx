@@ -1,16 +1,16 @@
 import { View } from 'react-native'
 import type { Exhibit } from '@/workbench/exhibits'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { CardView } from '.'
 
-const size = { width: 240 * screenScale, height: 120 * screenScale }
-const card = { ...size, borderRadius: 16 * screenScale, backgroundColor: '#FFFFFF' }
+const frame = { width: size(240), height: size(120) }
+const card = { ...frame, borderRadius: size(16), backgroundColor: '#FFFFFF' }
 
 export const exhibits: Exhibit[] = [
   {
     name: 'CardView',
     show: () => (
-      <CardView {...size} border={10 * screenScale} shadowRadius={16 * screenScale} offsetY={4 * screenScale}>
+      <CardView {...frame} border={size(10)} shadowRadius={size(16)} offsetY={size(4)}>
         <View style={card} />
       </CardView>
     ),

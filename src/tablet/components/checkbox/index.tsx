@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
 import { Picture, type PictureSource } from '../picture'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { Touchable } from '../touchable'
 
 export type CheckboxProps = {
@@ -28,6 +28,6 @@ export const Checkbox = ({ check, onChange, icons, style, disabled, label }: Che
 
 const styles = StyleSheet.create({
   // A finger needs more room than the picture takes.
-  reach: { padding: 10 * screenScale, margin: -10 * screenScale },
-  picture: { width: 24 * screenScale, height: 24 * screenScale },
+  reach: { padding: size(10), margin: size(-10) },
+  picture: { width: size(24), height: size(24) },
 })

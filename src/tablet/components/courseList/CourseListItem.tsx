@@ -16,7 +16,7 @@ import { LessonProgressStatusTag } from '../lessonProgressStatusTag'
 import { Picture } from '../picture'
 import { PlaybackButton, useReplayRoom } from '../playbackButton'
 import { I18nText, Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 import { getDescription, getPracticeProgress, getShownStatus, getTitle } from './lessonRow'
 import { PracticeProgressCircle } from './PracticeProgressCircle'
@@ -55,7 +55,7 @@ const useSlideIn = (index: number, delay: number) => {
     slide.start()
     return () => slide.stop()
   }, [shown, index])
-  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [200 * screenScale, 0] })
+  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [size(200), 0] })
   return { opacity: shown, transform: [{ translateX }] }
 }
 
@@ -151,43 +151,43 @@ export const CourseListItem = memo(
 const still = { pointerEvents: 'none' } as const
 const styles = StyleSheet.create({
   still,
-  row: { width: '100%', height: 124 * screenScale, justifyContent: 'center' },
+  row: { width: '100%', height: size(124), justifyContent: 'center' },
   content: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
   pressed: { opacity: theme.opacity_active },
-  picture: { width: 86 * screenScale, height: 100 * screenScale, borderRadius: 12 * screenScale, ...still },
+  picture: { width: size(86), height: size(100), borderRadius: size(12), ...still },
   trial: {
     position: 'absolute',
     top: 0,
     right: 0,
-    width: 36 * screenScale,
-    height: 16 * screenScale,
+    width: size(36),
+    height: size(16),
     alignItems: 'center',
     justifyContent: 'center',
-    borderBottomLeftRadius: 8 * screenScale,
+    borderBottomLeftRadius: size(8),
     backgroundColor: '#FFA51D',
   },
-  trialText: { color: theme.text_color_inverse, fontSize: 11 * screenScale },
+  trialText: { color: theme.text_color_inverse, fontSize: size(11) },
   text: {
     flex: 1,
-    height: 124 * screenScale,
-    marginLeft: 16 * screenScale,
-    paddingTop: 18 * screenScale,
-    gap: 6 * screenScale,
+    height: size(124),
+    marginLeft: size(16),
+    paddingTop: size(18),
+    gap: size(6),
     borderBottomWidth: theme.border_width_sm,
     borderColor: 'transparent',
     pointerEvents: 'box-none',
   },
   underlined: { borderColor: '#EEEEF0' },
   header: {
-    height: 32 * screenScale,
+    height: size(32),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12 * screenScale,
+    gap: size(12),
     pointerEvents: 'box-none',
   },
-  heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 * screenScale, ...still },
-  title: { flexShrink: 1, color: theme.text_color_strong, fontSize: 24 * screenScale },
-  chineseTitle: { fontSize: 21 * screenScale },
-  description: { color: theme.text_color_weak, fontSize: 16 * screenScale, lineHeight: 22 * screenScale },
-  playback: { width: 18 * screenScale, height: 18 * screenScale, marginRight: 4 * screenScale },
+  heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(8), ...still },
+  title: { flexShrink: 1, color: theme.text_color_strong, fontSize: size(24) },
+  chineseTitle: { fontSize: size(21) },
+  description: { color: theme.text_color_weak, fontSize: size(16), lineHeight: size(22) },
+  playback: { width: size(18), height: size(18), marginRight: size(4) },
 })

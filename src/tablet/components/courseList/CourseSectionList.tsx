@@ -9,7 +9,7 @@ import { userModel } from '@/core/models/userModel'
 import { getPlaybackRoomId } from '@/core/utils/lessons'
 import { countryIsCn, countryIsTh } from '@/i18n'
 import { Picture } from '../picture'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { CourseListItem, type ListedCourse } from './CourseListItem'
 
 const hasCover = ({ seriesId, level }: ListedCourse) => {
@@ -85,22 +85,22 @@ export const CourseSectionList = memo(({ course, sectionData, activeIndex }: Cou
 })
 
 const styles = StyleSheet.create({
-  lessons: { height: 682 * screenScale, flexDirection: 'row', paddingHorizontal: 18 * screenScale },
-  column: { width: 508 * screenScale, height: 620 * screenScale, marginTop: 31 * screenScale },
-  first: { paddingLeft: 42 * screenScale, paddingRight: 40 * screenScale },
-  second: { paddingLeft: 40 * screenScale, paddingRight: 42 * screenScale },
+  lessons: { height: size(682), flexDirection: 'row', paddingHorizontal: size(18) },
+  column: { width: size(508), height: size(620), marginTop: size(31) },
+  first: { paddingLeft: size(42), paddingRight: size(40) },
+  second: { paddingLeft: size(40), paddingRight: size(42) },
   divider: {
     width: theme.border_width_sm,
-    height: 608 * screenScale,
-    marginTop: 36 * screenScale,
+    height: size(608),
+    marginTop: size(36),
     marginHorizontal: -theme.border_width_sm / 2,
     backgroundColor: '#F8FAF9',
   },
   cover: {
-    width: 508 * screenScale,
-    height: 682 * screenScale,
+    width: size(508),
+    height: size(682),
     overflow: 'hidden',
-    borderTopRightRadius: 36 * screenScale,
-    borderBottomRightRadius: 36 * screenScale,
+    borderTopRightRadius: size(36),
+    borderBottomRightRadius: size(36),
   },
 })

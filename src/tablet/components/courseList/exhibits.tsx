@@ -13,7 +13,7 @@ import { useFetch } from '@/core/useFetch'
 import { setCountryByStorage } from '@/i18n'
 import type { Exhibit } from '@/workbench/exhibits'
 import { Button } from '../button'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Toast } from '../toast'
 import { CourseList } from '.'
 
@@ -77,9 +77,9 @@ export const exhibits: Exhibit[] = [
 ]
 
 const styles = StyleSheet.create({
-  table: { paddingHorizontal: 6 * screenScale, backgroundColor: '#57D5C9', borderRadius: theme.radius_md },
-  tabs: { flexDirection: 'row', height: '100%', alignSelf: 'center', paddingTop: 10 * screenScale },
-  tab: { width: 80 * screenScale, backgroundColor: 'rgba(0, 0, 0, 0.15)' },
+  table: { paddingHorizontal: size(6), backgroundColor: '#57D5C9', borderRadius: theme.radius_md },
+  tabs: { flexDirection: 'row', height: '100%', alignSelf: 'center', paddingTop: size(10) },
+  tab: { width: size(80), backgroundColor: 'rgba(0, 0, 0, 0.15)' },
   active: { backgroundColor: theme.fill_base },
   activeTitle: { color: theme.text_color_medium },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { CourseChapter } from '@/core/models/courseModel'
 import { BasePage } from '../page'
 import { Picture, type PictureSource } from '../picture'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import type { ListedCourse } from './CourseListItem'
 import { CourseSectionList } from './CourseSectionList'
 
@@ -58,47 +58,47 @@ export const CourseList = ({
 )
 
 const translucent = 'rgba(255, 255, 255, 0.28)'
-const top = 60 * screenScale
+const top = size(60)
 const styles = StyleSheet.create({
-  box: { width: 1052 * screenScale, height: 790 * screenScale, overflow: 'hidden' },
+  box: { width: size(1052), height: size(790), overflow: 'hidden' },
   cover: {
     position: 'absolute',
     top,
     width: '100%',
-    height: 700 * screenScale,
-    borderRadius: 50 * screenScale,
+    height: size(700),
+    borderRadius: size(50),
     backgroundColor: translucent,
   },
   binding: {
     position: 'absolute',
     bottom: 0,
-    height: 30 * screenScale,
+    height: size(30),
     alignSelf: 'center',
     justifyContent: 'flex-end',
     overflow: 'hidden',
   },
   disc: {
-    width: 72 * screenScale,
-    height: 72 * screenScale,
-    borderRadius: 36 * screenScale,
+    width: size(72),
+    height: size(72),
+    borderRadius: size(36),
     backgroundColor: translucent,
   },
   page: {
     position: 'absolute',
     top,
-    left: 18 * screenScale,
-    width: 1016 * screenScale,
-    height: 682 * screenScale,
+    left: size(18),
+    width: size(1016),
+    height: size(682),
     overflow: 'hidden',
-    borderRadius: 36 * screenScale,
+    borderRadius: size(36),
     backgroundColor: theme.fill_base,
   },
   decoration: {
     position: 'absolute',
     right: 0,
     bottom: 0,
-    width: 490 * screenScale,
-    height: 308 * screenScale,
+    width: size(490),
+    height: size(308),
   },
   tabs: { height: top },
 })

@@ -7,7 +7,7 @@ import studying from '@/static/levels/studying.svg'
 import studyingEn from '@/static/levels/studying_en.svg'
 import { Picture } from '../picture'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 
 type CourseStatusTagProps = { active?: boolean; totalLessons?: number; finishedLessons?: number; style?: StyleProp<ViewStyle> }
 
@@ -32,21 +32,21 @@ export const CourseStatusTag = memo(({ active = false, totalLessons, finishedLes
 })
 
 const styles = StyleSheet.create({
-  tag: { width: 74 * screenScale, height: 55 * screenScale, alignItems: 'flex-end' },
-  tagEn: { width: 104 * screenScale, height: 53 * screenScale, alignItems: 'flex-end' },
+  tag: { width: size(74), height: size(55), alignItems: 'flex-end' },
+  tagEn: { width: size(104), height: size(53), alignItems: 'flex-end' },
   text: { color: theme.text_color_inverse },
   chinese: {
-    marginTop: 8 * screenScale,
-    marginRight: 10 * screenScale,
-    fontSize: 22 * screenScale,
-    lineHeight: 32 * screenScale,
+    marginTop: size(8),
+    marginRight: size(10),
+    fontSize: size(22),
+    lineHeight: size(32),
   },
-  latin: { marginTop: 6 * screenScale, marginRight: 8 * screenScale, fontSize: 18 * screenScale },
+  latin: { marginTop: size(6), marginRight: size(8), fontSize: size(18) },
   eastAsian: {
     width: '85%',
-    marginTop: 8 * screenScale,
-    marginRight: 4 * screenScale,
-    fontSize: 20 * screenScale,
+    marginTop: size(8),
+    marginRight: size(4),
+    fontSize: size(20),
     textAlign: 'center',
   },
 })

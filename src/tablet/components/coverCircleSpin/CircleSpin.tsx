@@ -4,7 +4,7 @@ import Svg, { Circle } from 'react-native-svg'
 import { useDialogFocus } from '@/platform/dialogFocus'
 import tick from '@/static/icons/tick.svg'
 import { Picture } from '../picture'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 
 const green = '#68D68A'
 const AnimatedCircle = Animated.createAnimatedComponent(Circle)
@@ -22,8 +22,8 @@ type RingProps = { size?: number; strokeWidth?: number }
 const getLength = (size: number, strokeWidth: number) => 2 * Math.PI * (size / 2 - strokeWidth)
 
 /** It shows only after a moment: a short wait needs no spinner. */
-export const CircleSpinArc = ({ size, strokeWidth }: RingProps) => {
-  const [side, width] = [size || 60 * screenScale, strokeWidth || 5 * screenScale]
+export const CircleSpinArc = ({ size: wanted, strokeWidth }: RingProps) => {
+  const [side, width] = [wanted || size(60), strokeWidth || size(5)]
   const opacity = useRef(new Animated.Value(0)).current
   const turn = useRef(new Animated.Value(0)).current
   useEffect(() => {
@@ -61,8 +61,8 @@ export const CircleSpinArc = ({ size, strokeWidth }: RingProps) => {
 }
 
 /** A ring that closes, and the tick in it. `onDestroy` follows when both have been seen. */
-export const TickAnimated = ({ size, strokeWidth, onDestroy }: RingProps & { onDestroy(): void }) => {
-  const [side, width] = [size || 64 * screenScale, strokeWidth || 5 * screenScale]
+export const TickAnimated = ({ size: wanted, strokeWidth, onDestroy }: RingProps & { onDestroy(): void }) => {
+  const [side, width] = [wanted || size(64), strokeWidth || size(5)]
   const ring = useRef(new Animated.Value(0)).current
   const pop = useRef(new Animated.Value(0)).current
   const end = useRef(onDestroy)
@@ -106,11 +106,11 @@ const styles = StyleSheet.create({
   centred,
   layer: { ...StyleSheet.absoluteFill, zIndex: 200, ...centred },
   card: {
-    width: 180 * screenScale,
-    height: 140 * screenScale,
-    borderRadius: 12 * screenScale,
+    width: size(180),
+    height: size(140),
+    borderRadius: size(12),
     backgroundColor: 'rgba(0, 0, 0, 0.65)',
     ...centred,
   },
-  tick: { position: 'absolute', width: 32 * screenScale, height: 32 * screenScale },
+  tick: { position: 'absolute', width: size(32), height: size(32) },
 })

@@ -1,6 +1,6 @@
 import type { Exhibit } from '@/workbench/exhibits'
 import { Button } from '../button'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { CoverCircleSpin } from '.'
 
 const spinThenTick = () => {
@@ -14,7 +14,7 @@ export const exhibits: Exhibit[] = [
     show: () => (
       <Button
         title="Clear the cache"
-        style={{ width: 240 * screenScale, height: 60 * screenScale }}
+        style={{ width: size(240), height: size(60) }}
         backgroundColors={[]}
         onPress={spinThenTick}
       />

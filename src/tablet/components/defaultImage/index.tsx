@@ -4,7 +4,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { getStaticUrl } from '@/core/utils/url'
 import placeholder from '@/static/states/placeholder.svg'
 import { Picture, type PictureSource, type ResizeMode } from '../picture'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { Touchable } from '../touchable'
 
 type DefaultImageProps = {
@@ -66,7 +66,7 @@ export const DefaultImage = ({
 }
 
 const styles = StyleSheet.create({
-  box: { width: 200 * screenScale, height: 100 * screenScale, overflow: 'hidden' },
+  box: { width: size(200), height: size(100), overflow: 'hidden' },
   placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F8F8F8' },
-  defaultPicture: { width: 76 * screenScale, height: 80 * screenScale },
+  defaultPicture: { width: size(76), height: size(80) },
 })

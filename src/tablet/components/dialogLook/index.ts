@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 
 const createLook = (cardRadius: number, buttonRadius: number, colors: Record<'main' | 'other' | 'otherTitle', string>) => {
-  const borderRadius = buttonRadius * screenScale
+  const borderRadius = size(buttonRadius)
   return StyleSheet.create({
-    card: { borderRadius: cardRadius * screenScale, backgroundColor: theme.fill_base },
+    card: { borderRadius: size(cardRadius), backgroundColor: theme.fill_base },
     main: { borderRadius, backgroundColor: colors.main },
     other: { borderRadius, backgroundColor: colors.other },
     otherTitle: { color: colors.otherTitle },

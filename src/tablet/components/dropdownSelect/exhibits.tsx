@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import star from '@/static/icons/star.svg'
 import type { Exhibit } from '@/workbench/exhibits'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { DropdownSelect } from '.'
 
 const levels = [1, 2, 3, 4].map((id) => ({ id, title: `Level ${id}`, disabled: id === 4 }))
@@ -31,10 +31,10 @@ export const exhibits: Exhibit[] = [
 
 const styles = StyleSheet.create({
   page: {
-    width: 340 * screenScale,
-    height: 320 * screenScale,
-    padding: 28 * screenScale,
-    borderRadius: 24 * screenScale,
+    width: size(340),
+    height: size(320),
+    padding: size(28),
+    borderRadius: size(24),
     backgroundColor: '#3FB4F2',
   },
   report: { color: theme.text_color_inverse, fontSize: theme.font_size_md },

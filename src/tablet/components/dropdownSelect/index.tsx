@@ -5,7 +5,7 @@ import arrowPicture from '@/static/icons/dropdown_arrow.svg'
 import solidArrowPicture from '@/static/icons/dropdown_arrow_solid.svg'
 import { Picture, type PictureSource } from '../picture'
 import { Text } from '../text'
-import { GothamFont, screenScale, theme } from '../theme'
+import { GothamFont, size, theme } from '../theme'
 import { Touchable } from '../touchable'
 
 export type DropdownOption = {
@@ -54,10 +54,10 @@ export const DropdownSelect = <Option extends DropdownOption>({
   showBackdrop = false,
   backdropOpacity,
   baseViewOpacity,
-  rowHeight = 50 * screenScale,
+  rowHeight = size(50),
   dropdownOptionHeight = rowHeight,
-  iconSize = 32 * screenScale,
-  radius = 16 * screenScale,
+  iconSize = size(32),
+  radius = size(16),
   animateDuration,
   toggle,
   onToggle,
@@ -150,7 +150,7 @@ export const DropdownSelect = <Option extends DropdownOption>({
               {
                 height: follow([0, 0.9, 1], [0, dropdownOptionHeight * list.length, dropdownOptionHeight * list.length]),
                 opacity: follow([0, 0.8, 1], [0, 0, 1]),
-                marginBottom: follow([0, 0.5, 1], [0, 0.5, 16 * screenScale]),
+                marginBottom: follow([0, 0.5, 1], [0, 0.5, size(16)]),
               },
             ]}
           >
@@ -172,21 +172,21 @@ export const DropdownSelect = <Option extends DropdownOption>({
   )
 }
 
-const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 * screenScale } as const
+const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(6) } as const
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, zIndex: 19, backgroundColor: '#000000' },
   outside: { flex: 1, cursor: 'auto' },
   control: {
     position: 'absolute',
     zIndex: 20,
-    top: 28 * screenScale,
-    right: 32 * screenScale,
-    width: 132 * screenScale,
+    top: size(28),
+    right: size(32),
+    width: size(132),
   },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
-  current: { ...row, paddingHorizontal: 12 * screenScale },
+  current: { ...row, paddingHorizontal: size(12) },
   list: { overflow: 'hidden' },
-  option: { ...row, paddingHorizontal: 12 * screenScale },
-  title: { flexShrink: 1, fontSize: 22 * screenScale },
-  arrow: { width: 16 * screenScale, height: 16 * screenScale },
+  option: { ...row, paddingHorizontal: size(12) },
+  title: { flexShrink: 1, fontSize: size(22) },
+  arrow: { width: size(16), height: size(16) },
 })

@@ -1,8 +1,8 @@
 import type { Exhibit } from '@/workbench/exhibits'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { FormSelect } from '.'
 
-const style = { width: 320 * screenScale }
+const style = { width: size(320) }
 
 export const exhibits: Exhibit[] = [
   { name: 'FormSelect', show: (look) => <FormSelect {...look} value="2015-06-06" placeholder="Birthday" style={style} /> },

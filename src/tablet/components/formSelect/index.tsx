@@ -3,7 +3,7 @@ import arrowAdult from '@/static/icons/arrow_down_adult.svg'
 import { icons } from '../icon'
 import { Picture } from '../picture'
 import { Text } from '../text'
-import { GothamFont, screenScale, theme } from '../theme'
+import { GothamFont, size, theme } from '../theme'
 import { Touchable } from '../touchable'
 
 type FormSelectProps = {
@@ -42,23 +42,23 @@ export const FormSelect = ({
 
 const kid = StyleSheet.create({
   field: {
-    height: 60 * screenScale,
+    height: size(60),
     marginTop: theme.spacing_lg,
-    paddingHorizontal: 30 * screenScale,
-    borderRadius: 35 * screenScale,
+    paddingHorizontal: size(30),
+    borderRadius: size(35),
   },
-  text: { fontSize: 22 * screenScale, textAlign: 'center' },
-  arrow: { right: 30 * screenScale, width: 24 * screenScale, height: 24 * screenScale },
+  text: { fontSize: size(22), textAlign: 'center' },
+  arrow: { right: size(30), width: size(24), height: size(24) },
 })
 const adult = StyleSheet.create({
   field: {
-    height: 48 * screenScale,
-    marginTop: 12 * screenScale,
-    paddingHorizontal: 24 * screenScale,
-    borderRadius: 12 * screenScale,
+    height: size(48),
+    marginTop: size(12),
+    paddingHorizontal: size(24),
+    borderRadius: size(12),
   },
-  text: { fontSize: 16 * screenScale },
-  arrow: { right: 24 * screenScale, width: 16 * screenScale, height: 16 * screenScale },
+  text: { fontSize: size(16) },
+  arrow: { right: size(24), width: size(16), height: size(16) },
 })
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#f7f7f7' },

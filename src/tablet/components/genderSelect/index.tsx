@@ -10,7 +10,7 @@ import radioOn from '@/static/icons/radio_on.svg'
 import radioOnAdult from '@/static/icons/radio_on_adult.svg'
 import { Picture } from '../picture'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 
 type GenderSelectProps = {
@@ -56,16 +56,16 @@ export const GenderSelect = memo(({ value, onChange, isAdultStyle = false, style
 
 const styles = StyleSheet.create({
   row: {
-    width: 334 * screenScale,
-    marginTop: 28 * screenScale,
+    width: size(334),
+    marginTop: size(28),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
   },
   choice: { alignItems: 'center', gap: theme.spacing_xs },
-  picture: { width: 80 * screenScale, height: 80 * screenScale, marginLeft: 14 * screenScale },
+  picture: { width: size(80), height: size(80), marginLeft: size(14) },
   pale: { opacity: 0.5 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  mark: { width: 30 * screenScale, height: 30 * screenScale, marginRight: theme.spacing_xs },
+  mark: { width: size(30), height: size(30), marginRight: theme.spacing_xs },
   name: { color: theme.text_color_weak, fontSize: theme.font_size_xl },
 })

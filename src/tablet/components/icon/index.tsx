@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type ImageStyle, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Picture, type PictureSource } from '../picture'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { Touchable } from '../touchable'
 
 export { icons } from './icons'
@@ -36,6 +36,6 @@ export const Icon = ({ source, style, imageStyle, label, onPress, activeOpacity 
 }
 
 const styles = StyleSheet.create({
-  box: { width: 50 * screenScale, height: 50 * screenScale, alignItems: 'center', justifyContent: 'center' },
+  box: { width: size(50), height: size(50), alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%', height: '100%' },
 })

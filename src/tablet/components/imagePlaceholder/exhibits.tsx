@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { getWholeUrl } from '@/core/utils/url'
 import type { Exhibit } from '@/workbench/exhibits'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { ImagePlaceholder } from '.'
 
 const picture = getWholeUrl('/media/appointment-card/english.svg')
@@ -25,8 +25,8 @@ export const exhibits: Exhibit[] = [
 ]
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 16 * screenScale },
-  box: { width: 240 * screenScale, height: 150 * screenScale, borderRadius: theme.radius_md },
-  tall: { width: 86 * screenScale, height: 150 * screenScale, borderRadius: theme.radius_md },
-  text: { margin: 12 * screenScale, color: theme.text_color_inverse, fontSize: theme.font_size_xl },
+  row: { flexDirection: 'row', gap: size(16) },
+  box: { width: size(240), height: size(150), borderRadius: theme.radius_md },
+  tall: { width: size(86), height: size(150), borderRadius: theme.radius_md },
+  text: { margin: size(12), color: theme.text_color_inverse, fontSize: theme.font_size_xl },
 })

@@ -3,7 +3,7 @@ import { Animated, type DimensionValue, type ImageStyle, type StyleProp, StyleSh
 import placeholder from '@/static/states/placeholder.svg'
 import { Picture, type PictureProps } from '../picture'
 import { useReveal } from '../picture/useReveal'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 
 type ImagePlaceholderProps = Omit<PictureProps, 'source' | 'style'> & {
   /** Without an address the placeholder stays. */
@@ -54,5 +54,5 @@ export const ImagePlaceholder = ({
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
   placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.fill_normal, pointerEvents: 'none' },
-  picture: { aspectRatio: 76 / 80, minWidth: 60 * screenScale, maxWidth: 140 * screenScale },
+  picture: { aspectRatio: 76 / 80, minWidth: size(60), maxWidth: size(140) },
 })

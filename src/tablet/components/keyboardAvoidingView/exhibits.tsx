@@ -1,12 +1,12 @@
 import type { Exhibit } from '@/workbench/exhibits'
 import { TextInput } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { KeyboardAvoidingView } from '.'
 
 const field = {
-  width: 320 * screenScale,
-  marginTop: 600 * screenScale,
-  padding: 16 * screenScale,
+  width: size(320),
+  marginTop: size(600),
+  padding: size(16),
   borderRadius: theme.radius_md,
   backgroundColor: theme.fill_base,
 }
@@ -15,7 +15,7 @@ export const exhibits: Exhibit[] = [
   {
     name: 'KeyboardAvoidingView',
     show: () => (
-      <KeyboardAvoidingView offsetY={80 * screenScale}>
+      <KeyboardAvoidingView offsetY={size(80)}>
         <TextInput placeholder="Write here" style={field} />
       </KeyboardAvoidingView>
     ),

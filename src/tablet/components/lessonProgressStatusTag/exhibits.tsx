@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { LessonStatus } from '@/core/constants/lessons'
 import type { Exhibit } from '@/workbench/exhibits'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { LessonProgressStatusTag } from '.'
 
 export const exhibits: Exhibit[] = [
@@ -20,8 +20,8 @@ export const exhibits: Exhibit[] = [
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    gap: 12 * screenScale,
-    padding: 20 * screenScale,
+    gap: size(12),
+    padding: size(20),
     borderRadius: theme.radius_md,
     backgroundColor: theme.fill_base,
   },

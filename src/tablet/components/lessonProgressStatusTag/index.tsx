@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { LessonStatus } from '@/core/constants/lessons'
 import { useTexts } from '@/i18n'
 import { Text } from '../text'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { Touchable } from '../touchable'
 
 const finished = { backgroundColor: '#F7FDF8', color: '#A1E3A4' }
@@ -41,13 +41,13 @@ export const LessonProgressStatusTag = ({ status = LessonStatus.None, icon, onPr
 
 const styles = StyleSheet.create({
   tag: {
-    minWidth: 72 * screenScale,
-    height: 26 * screenScale,
+    minWidth: size(72),
+    height: size(26),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8 * screenScale,
-    borderRadius: 8 * screenScale,
+    paddingHorizontal: size(8),
+    borderRadius: size(8),
   },
-  text: { fontSize: 16 * screenScale },
+  text: { fontSize: size(16) },
 })

@@ -4,7 +4,7 @@ import star from '@/static/icons/star.svg'
 import type { Exhibit } from '@/workbench/exhibits'
 import { Button } from '../button'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { type LottiePlayerHandle, LottieView } from '.'
 
 const still = (k: unknown) => ({ a: 0, k })
@@ -46,7 +46,7 @@ const ball = {
   ],
 }
 
-const style = { width: 200 * screenScale, height: 200 * screenScale, backgroundColor: '#FFFFFF', borderRadius: 24 * screenScale }
+const style = { width: size(200), height: size(200), backgroundColor: '#FFFFFF', borderRadius: size(24) }
 
 const Once = () => {
   const player = useRef<LottiePlayerHandle>(null)
@@ -62,7 +62,7 @@ const Once = () => {
       <Text testID="plays">{`Played ${plays} times`}</Text>
       <Button
         title="Play"
-        style={{ height: 48 * screenScale, borderRadius: 24 * screenScale, backgroundColor: theme.brandPrimary }}
+        style={{ height: size(48), borderRadius: size(24), backgroundColor: theme.brandPrimary }}
         onPress={() => player.current?.play()}
       />
     </View>

@@ -13,7 +13,7 @@ import { hideLottieAnimation } from '@/core/utils/lottie'
 import { files } from '@/platform/files'
 import { type LottieDocument, LottiePlayer, type LottiePlayerHandle, type LottiePlayerProps } from '@/platform/lottie'
 import { Picture, type PictureProps, type PictureSource } from '../picture'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { Touchable } from '../touchable'
 
 export type { LottieDocument, LottiePlayerHandle } from '@/platform/lottie'
@@ -110,4 +110,4 @@ export const LottieView = ({ lottieSource, onLottieLayout, sourceAlign, ...view 
   )
 }
 
-const styles = StyleSheet.create({ box: { width: 50 * screenScale, height: 50 * screenScale } })
+const styles = StyleSheet.create({ box: { width: size(50), height: size(50) } })

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import type { Exhibit } from '@/workbench/exhibits'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { NicknameInput } from '.'
 
 const Field = (look: { isAdultStyle: boolean; randomEnable?: boolean }) => {
   const [name, setName] = useState('')
   return (
-    <View style={{ width: 420 * screenScale }}>
+    <View style={{ width: size(420) }}>
       <NicknameInput {...look} gender={2} value={name} onChange={setName} />
     </View>
   )

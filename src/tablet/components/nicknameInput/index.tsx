@@ -3,7 +3,7 @@ import { type ComponentProps, memo } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useTexts } from '@/i18n'
 import { Text, TextInput } from '../text'
-import { GothamFont, screenScale, theme } from '../theme'
+import { GothamFont, size, theme } from '../theme'
 import { Touchable } from '../touchable'
 import { boyNames, girlNames } from './names'
 
@@ -60,25 +60,25 @@ export const NicknameInput = memo(
 
 const kid = StyleSheet.create({
   row: {
-    height: 60 * screenScale,
-    marginTop: 20 * screenScale,
-    paddingHorizontal: 30 * screenScale,
-    borderRadius: 35 * screenScale,
+    height: size(60),
+    marginTop: size(20),
+    paddingHorizontal: size(30),
+    borderRadius: size(35),
   },
-  input: { fontSize: 22 * screenScale, textAlign: 'center' },
-  besideRandom: { paddingHorizontal: 80 * screenScale },
+  input: { fontSize: size(22), textAlign: 'center' },
+  besideRandom: { paddingHorizontal: size(80) },
   random: { color: theme.brandPrimary, fontSize: theme.font_size_xl },
 })
 const adult = StyleSheet.create({
   row: {
-    height: 48 * screenScale,
-    marginTop: 12 * screenScale,
-    paddingHorizontal: 24 * screenScale,
-    borderRadius: 12 * screenScale,
+    height: size(48),
+    marginTop: size(12),
+    paddingHorizontal: size(24),
+    borderRadius: size(12),
   },
-  input: { fontSize: 16 * screenScale },
-  besideRandom: { paddingRight: 70 * screenScale },
-  random: { color: '#5C7DFE', fontSize: 16 * screenScale },
+  input: { fontSize: size(16) },
+  besideRandom: { paddingRight: size(70) },
+  random: { color: '#5C7DFE', fontSize: size(16) },
 })
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', backgroundColor: '#f7f7f7' },
@@ -86,9 +86,9 @@ const styles = StyleSheet.create({
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', padding: 0, color: theme.text_color_medium },
   random: {
     position: 'absolute',
-    right: 20 * screenScale,
+    right: size(20),
     height: '100%',
-    paddingHorizontal: 10 * screenScale,
+    paddingHorizontal: size(10),
     justifyContent: 'center',
   },
 })

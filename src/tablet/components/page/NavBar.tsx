@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n'
 import { Icon, icons } from '../icon'
 import type { PictureSource } from '../picture'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 
 export type NavBarProps = {
   title?: string
@@ -95,22 +95,22 @@ export const NavBar = ({
 }
 
 const kid = StyleSheet.create({
-  bar: { height: 100 * screenScale },
-  side: { width: 116 * screenScale, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  bar: { height: size(100) },
+  side: { width: size(116), alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   title: { color: theme.text_color_inverse, fontSize: theme.font_size_header },
 })
 const adult = StyleSheet.create({
-  bar: { height: 44 * screenScale },
+  bar: { height: size(44) },
   // Both sides are equally wide, so that the title stands in the middle.
-  side: { minWidth: 66 * screenScale, paddingHorizontal: 16 * screenScale, justifyContent: 'center', pointerEvents: 'box-none' },
+  side: { minWidth: size(66), paddingHorizontal: size(16), justifyContent: 'center', pointerEvents: 'box-none' },
   title: { color: theme.text_color_strong, fontSize: theme.font_size_lg },
 })
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', zIndex: 10, width: '100%', pointerEvents: 'box-none' },
   fixed: { position: 'absolute', top: 0, left: 0 },
-  narrow: { width: 116 * screenScale },
+  narrow: { width: size(116) },
   ground: { pointerEvents: 'none' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
-  back: { width: 56 * screenScale, height: 56 * screenScale },
-  smallBack: { width: 44 * screenScale, height: 44 * screenScale, padding: 10 * screenScale, marginLeft: -10 * screenScale },
+  back: { width: size(56), height: size(56) },
+  smallBack: { width: size(44), height: size(44), padding: size(10), marginLeft: size(-10) },
 })

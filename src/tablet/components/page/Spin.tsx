@@ -5,7 +5,7 @@ import loading2 from '@/static/states/loading_2.svg'
 import loading3 from '@/static/states/loading_3.svg'
 import loading4 from '@/static/states/loading_4.svg'
 import { Picture } from '../picture'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 
 const frames = [loading1, loading2, loading3, loading4]
 const frameTime = 350
@@ -63,15 +63,15 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, zIndex: 5, ...centred },
   inside: { flex: 1, ...centred },
-  large: { width: 180 * screenScale, height: 130 * screenScale },
-  small: { width: 90 * screenScale, height: 65 * screenScale },
+  large: { width: size(180), height: size(130) },
+  small: { width: size(90), height: size(65) },
   square: {
-    width: 70 * screenScale,
-    height: 65 * screenScale,
+    width: size(70),
+    height: size(65),
     borderRadius: theme.radius_md,
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
     ...centred,
   },
-  tvSquare: { width: 105 * screenScale, height: 100 * screenScale, backgroundColor: 'rgba(255, 255, 255, 0.15)' },
+  tvSquare: { width: size(105), height: size(100), backgroundColor: 'rgba(255, 255, 255, 0.15)' },
   indicator: { transform: [{ scale: 0.8 }] },
 })

@@ -7,7 +7,7 @@ import netErrorPictureAdult from '@/static/states/net_error_adult.svg'
 import { Button } from '../button'
 import { Picture, type PictureSource } from '../picture'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 
 export type EmptyPageProps = {
@@ -83,28 +83,28 @@ export const NetworkErrorPage = ({
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
-  emptyPage: { flex: 1, paddingBottom: 32 * screenScale, ...centred },
-  emptyCard: { width: 379 * screenScale, height: 342 * screenScale, ...centred },
-  emptyCardKid: { borderRadius: 36 * screenScale, backgroundColor: theme.fill_base },
-  emptyPicture: { width: 300 * screenScale, height: 206 * screenScale },
-  emptyTitle: { marginTop: 20 * screenScale, color: theme.text_color_weak, fontSize: 20 * screenScale, textAlign: 'center' },
-  pictureAdult: { width: 210 * screenScale, height: 150 * screenScale },
-  titleAdult: { color: theme.text_color_weak, fontSize: 16 * screenScale, textAlign: 'center' },
+  emptyPage: { flex: 1, paddingBottom: size(32), ...centred },
+  emptyCard: { width: size(379), height: size(342), ...centred },
+  emptyCardKid: { borderRadius: size(36), backgroundColor: theme.fill_base },
+  emptyPicture: { width: size(300), height: size(206) },
+  emptyTitle: { marginTop: size(20), color: theme.text_color_weak, fontSize: size(20), textAlign: 'center' },
+  pictureAdult: { width: size(210), height: size(150) },
+  titleAdult: { color: theme.text_color_weak, fontSize: size(16), textAlign: 'center' },
   errorPage: { flex: 1, ...centred },
-  errorBox: { width: 400 * screenScale, height: 362 * screenScale, paddingHorizontal: 24 * screenScale },
-  errorBoxAdult: { width: 210 * screenScale, height: 260 * screenScale, alignItems: 'center' },
+  errorBox: { width: size(400), height: size(362), paddingHorizontal: size(24) },
+  errorBoxAdult: { width: size(210), height: size(260), alignItems: 'center' },
   errorTitle: {
-    marginTop: 280 * screenScale,
+    marginTop: size(280),
     color: theme.text_color_weak,
     fontSize: theme.font_size_xl,
     textAlign: 'center',
   },
-  belowBar: { marginTop: 60 * screenScale },
+  belowBar: { marginTop: size(60) },
   retry: {
-    width: 302 * screenScale,
-    height: 66 * screenScale,
-    marginTop: 80 * screenScale,
-    borderRadius: 33 * screenScale,
+    width: size(302),
+    height: size(66),
+    marginTop: size(80),
+    borderRadius: size(33),
     backgroundColor: theme.brandPrimary,
   },
 })

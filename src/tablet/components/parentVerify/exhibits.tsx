@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { Exhibit } from '@/workbench/exhibits'
 import { Button } from '../button'
 import { Text } from '../text'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { ParentVerify } from '.'
 
 const Gate = () => {
@@ -12,7 +12,7 @@ const Gate = () => {
     <>
       <Button
         title="Exchange"
-        style={{ width: 220 * screenScale, height: 60 * screenScale, borderRadius: 30 * screenScale }}
+        style={{ width: size(220), height: size(60), borderRadius: size(30) }}
         backgroundColors={[]}
         onPress={ask}
       />

@@ -2,14 +2,14 @@ import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { SnapScroll, type SnapScrollHandle } from '../snapScroll'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import type { PickerData, PickerValue } from './columns'
 
-export const ITEM_HEIGHT = 65 * screenScale
+export const ITEM_HEIGHT = size(65)
 
 // The rows lie on a drum: the farther from the band, the smaller and the closer together.
 const scales = [1, 0.9, 0.8, 0.7, 0.6, 0.6]
-const shifts = [0, 10, 50, 110, 180, 0].map((design) => design * screenScale)
+const shifts = [0, 10, 50, 110, 180, 0].map(size)
 const bothWays = (values: number[], sign: 1 | -1) => [
   ...values
     .slice(1)
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   rows: { paddingVertical: 2 * ITEM_HEIGHT },
   row: { height: ITEM_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   text: {
-    minWidth: 90 * screenScale,
+    minWidth: size(90),
     color: theme.text_color_strong,
     fontSize: theme.font_size_xxl,
     textAlign: 'center',

@@ -7,7 +7,7 @@ import { onBackKey } from '@/platform/backKey'
 import { device } from '@/platform/device'
 import { Button } from '../button'
 import { usePopIn } from '../popIn'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 import { getChosen, getColumns, type PickerData, type PickerValue } from './columns'
 import { ITEM_HEIGHT, PickerColumn } from './PickerColumn'
@@ -80,36 +80,36 @@ export const PickerView = ({
 }
 
 const kid = StyleSheet.create({
-  panel: { borderRadius: 30 * screenScale },
+  panel: { borderRadius: size(30) },
   button: {
-    width: 303 * screenScale,
-    height: 66 * screenScale,
-    marginTop: 43 * screenScale,
-    borderRadius: 33 * screenScale,
+    width: size(303),
+    height: size(66),
+    marginTop: size(43),
+    borderRadius: size(33),
     backgroundColor: theme.brandPrimary,
   },
   title: {},
 })
 const adult = StyleSheet.create({
-  panel: { borderRadius: 12 * screenScale },
+  panel: { borderRadius: size(12) },
   button: {
-    width: 400 * screenScale,
-    height: 48 * screenScale,
-    marginTop: 61 * screenScale,
-    borderRadius: 12 * screenScale,
+    width: size(400),
+    height: size(48),
+    marginTop: size(61),
+    borderRadius: size(12),
     backgroundColor: '#5C7DFE',
   },
-  title: { fontSize: 18 * screenScale },
+  title: { fontSize: size(18) },
 })
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 100, alignItems: 'center', justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.15)', cursor: 'auto' },
   panel: {
-    width: 506 * screenScale,
-    height: 540 * screenScale,
-    paddingTop: 65 * screenScale,
-    paddingBottom: 40 * screenScale,
-    paddingHorizontal: 40 * screenScale,
+    width: size(506),
+    height: size(540),
+    paddingTop: size(65),
+    paddingBottom: size(40),
+    paddingHorizontal: size(40),
     alignItems: 'center',
     backgroundColor: theme.fill_base,
   },

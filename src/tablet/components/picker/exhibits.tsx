@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { getBirthdayData } from '@/core/utils/birthday'
 import type { Exhibit } from '@/workbench/exhibits'
 import { FormSelect } from '../formSelect'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { Picker, type PickerData } from '.'
 
 type FieldProps = { placeholder: string; data: PickerData; first: (number | string)[]; isAdultStyle: boolean }
@@ -17,7 +17,7 @@ const PickerField = ({ placeholder, data, first, isAdultStyle }: FieldProps) => 
       placeholder={placeholder}
       onPress={open}
       isAdultStyle={isAdultStyle}
-      style={{ width: 320 * screenScale }}
+      style={{ width: size(320) }}
     />
   )
 }

@@ -6,11 +6,11 @@ import { type OverlayHandle, showOverlay } from '../overlay'
 import { Picture } from '../picture'
 import { useLayer } from '../popIn'
 import { I18nText } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 
-const width = 222 * screenScale
-const height = 230 * screenScale
+const width = size(222)
+const height = size(230)
 
 /** The upper left corner of what it belongs to. */
 type Position = { x: number; y: number }
@@ -30,13 +30,13 @@ const PrivilegePopoverView = ({ x, y, onHide }: Position & { onHide(): void }) =
   const isAbove = y > height
   const opacity = shown.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] })
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [isAbove ? 20 : -20, 0] })
-  const place = { top: isAbove ? y - height : y + 36 * screenScale, left: x - 68 * screenScale }
+  const place = { top: isAbove ? y - height : y + size(36), left: x - size(68) }
   return (
     <View ref={layer} style={styles.layer}>
       <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} onPress={hide} accessibilityLabel={title}>
         <Animated.View style={[styles.box, place, { opacity, transform: [{ translateY }] }]}>
           <View style={[styles.arrow, isAbove ? styles.pointingDown : styles.pointingUp]} />
-          <CardView border={24 * screenScale} shadowRadius={16 * screenScale} style={styles.card}>
+          <CardView border={size(24)} shadowRadius={size(16)} style={styles.card}>
             <View style={styles.content}>
               <Picture source={accountCode} style={styles.code} />
               <I18nText isBold style={styles.title}>
@@ -61,8 +61,8 @@ export const PrivilegePopover = {
   },
 }
 
-const arrow = 16 * screenScale
-const margin = 10 * screenScale
+const arrow = size(16)
+const margin = size(10)
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 100 },
   box: { position: 'absolute', width, height, paddingVertical: margin },
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     left: (width - arrow) / 2,
     width: arrow,
     height: arrow,
-    borderRadius: 3 * screenScale,
+    borderRadius: size(3),
     backgroundColor: theme.fill_base,
     transform: [{ rotate: '45deg' }],
   },
@@ -83,10 +83,10 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16 * screenScale,
+    borderRadius: size(16),
     backgroundColor: theme.fill_base,
   },
-  code: { width: 120 * screenScale, height: 120 * screenScale, marginBottom: 8 * screenScale },
-  title: { color: theme.text_color_strong, fontSize: 18 * screenScale, textAlign: 'center' },
-  subtitle: { marginTop: 4 * screenScale, color: theme.text_color_weak, fontSize: 14 * screenScale, textAlign: 'center' },
+  code: { width: size(120), height: size(120), marginBottom: size(8) },
+  title: { color: theme.text_color_strong, fontSize: size(18), textAlign: 'center' },
+  subtitle: { marginTop: size(4), color: theme.text_color_weak, fontSize: size(14), textAlign: 'center' },
 })

@@ -4,7 +4,7 @@ import { LessonStatus } from '@/core/constants/lessons'
 import { setCountryByStorage } from '@/i18n'
 import type { Exhibit } from '@/workbench/exhibits'
 import { LessonProgressStatusTag } from '../lessonProgressStatusTag'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { PlaybackButton } from '.'
 
 /** A family in China without replays, who are told where to ask. */
@@ -24,5 +24,5 @@ const Buttons = () => {
 export const exhibits: Exhibit[] = [{ name: 'PlaybackButton', show: () => <Buttons /> }]
 
 const styles = StyleSheet.create({
-  column: { height: 500 * screenScale, marginLeft: 100 * screenScale, justifyContent: 'space-between' },
+  column: { height: size(500), marginLeft: size(100), justifyContent: 'space-between' },
 })

@@ -7,7 +7,7 @@ import { AppId, findCocosProd } from '@/core/constants/subjects'
 import { userModel } from '@/core/models/userModel'
 import { getPlaybackRoomId } from '@/core/utils/lessons'
 import { countryIsCn, countryIsTh, useTexts } from '@/i18n'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { Touchable } from '../touchable'
 import { PrivilegePopover } from './PrivilegePopover'
 
@@ -51,7 +51,7 @@ export const PlaybackButton = ({ seriesId, meta, marginRight = 0, children, ...l
         cocosProd: meta?.cocosProd || findCocosProd(lesson.appId ?? AppId.English),
       })
     }
-    anchor.current?.measureInWindow((x, y) => PrivilegePopover.show({ x: x - marginRight * screenScale, y }))
+    anchor.current?.measureInWindow((x, y) => PrivilegePopover.show({ x: x - size(marginRight), y }))
   }
   return (
     <View ref={anchor} collapsable={false}>
@@ -63,4 +63,4 @@ export const PlaybackButton = ({ seriesId, meta, marginRight = 0, children, ...l
 }
 
 // A finger needs more room than the tag takes.
-const styles = StyleSheet.create({ reach: { paddingVertical: 9 * screenScale, marginVertical: -9 * screenScale } })
+const styles = StyleSheet.create({ reach: { paddingVertical: size(9), marginVertical: size(-9) } })

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import type { Exhibit } from '@/workbench/exhibits'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { ProgressBar } from '.'
 
-const width = 320 * screenScale
-const height = 8 * screenScale
+const width = size(320)
+const height = size(8)
 
 const Draggable = () => {
   const [progress, setProgress] = useState(0.3)

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { controlByKeys } from '@/platform/keyControl'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 
 export type ProgressBarProps = {
   /** All shares are fractions from 0 to 1. */
@@ -43,8 +43,8 @@ export const ProgressBar = ({
   progress = 0,
   buffer,
   animated = false,
-  width = 114 * screenScale,
-  height = 4 * screenScale,
+  width = size(114),
+  height = size(4),
   color = theme.brandOrange,
   progressColor,
   unfilledColor = theme.border_color,
@@ -66,7 +66,7 @@ export const ProgressBar = ({
 }: ProgressBarProps) => {
   const [barWidth, setBarWidth] = useState(width)
   const row = useRef<View>(null)
-  const thumb = height + 19 * screenScale
+  const thumb = height + size(19)
   const travel = Math.max(0, barWidth - thumb)
   const toShare = (distance: number) => (travel ? distance / travel : 0)
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Exhibit } from '@/workbench/exhibits'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { ProgressCircle } from '.'
 
 export const exhibits: Exhibit[] = [
@@ -12,8 +12,8 @@ export const exhibits: Exhibit[] = [
           <ProgressCircle
             key={progress}
             progress={progress}
-            radius={40 * screenScale}
-            borderWidth={8 * screenScale}
+            radius={size(40)}
+            borderWidth={size(8)}
             color="#69D26E"
             bgColor="#F3F3F3"
           />
@@ -26,8 +26,8 @@ export const exhibits: Exhibit[] = [
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    gap: 16 * screenScale,
-    padding: 20 * screenScale,
+    gap: size(16),
+    padding: size(20),
     borderRadius: theme.radius_md,
     backgroundColor: theme.fill_base,
   },

@@ -27,11 +27,11 @@ export const ProgressCircle = ({
   style,
 }: ProgressCircleProps) => {
   const circle = { cx: radius, cy: radius, r: radius - borderWidth, strokeWidth: borderWidth, fill: 'none' }
-  const size = { width: 2 * radius, height: 2 * radius }
+  const square = { width: 2 * radius, height: 2 * radius }
   const length = 2 * Math.PI * circle.r
   return (
-    <View style={[size, style]}>
-      <Svg {...size}>
+    <View style={[square, style]}>
+      <Svg {...square}>
         <Circle {...circle} stroke={bgColor} />
         {progress > 0 && (
           <Circle

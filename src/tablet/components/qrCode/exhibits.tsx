@@ -1,5 +1,5 @@
 import type { Exhibit } from '@/workbench/exhibits'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { QRCode } from '.'
 
-export const exhibits: Exhibit[] = [{ name: 'QRCode', show: () => <QRCode value="Hello, Tuki!" size={136 * screenScale} /> }]
+export const exhibits: Exhibit[] = [{ name: 'QRCode', show: () => <QRCode value="Hello, Tuki!" size={size(136)} /> }]

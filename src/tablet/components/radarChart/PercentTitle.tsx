@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isCn, type TextKey, useTexts } from '@/i18n'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { type Axis, getLabelPlace, getLoneLabelShift } from './geometry'
 
 type PercentTitleProps = { axes: Axis[]; index: number; scale: number; hidePercent: boolean }
@@ -36,11 +36,11 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: '50%',
     left: '50%',
-    height: 40 * screenScale,
+    height: size(40),
     alignItems: 'center',
     justifyContent: 'center',
   },
-  growing: { minWidth: 100 * screenScale },
-  fixed: { width: 130 * screenScale },
-  text: { fontSize: 18 * screenScale, textAlign: 'center' },
+  growing: { minWidth: size(100) },
+  fixed: { width: size(130) },
+  text: { fontSize: size(18), textAlign: 'center' },
 })

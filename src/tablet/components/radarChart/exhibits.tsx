@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Exhibit } from '@/workbench/exhibits'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { RadarChart } from '.'
 
 const chart = (name: string, props: ComponentProps<typeof RadarChart>): Exhibit => ({
@@ -38,8 +38,8 @@ export const exhibits: Exhibit[] = [
 
 const styles = StyleSheet.create({
   card: {
-    width: 500 * screenScale,
-    paddingVertical: 70 * screenScale,
+    width: size(500),
+    paddingVertical: size(70),
     borderRadius: theme.radius_xl,
     backgroundColor: theme.fill_base,
   },

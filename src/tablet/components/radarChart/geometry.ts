@@ -1,5 +1,5 @@
 import { isCn, isEn, isTr } from '@/i18n'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 
 // Angles are in degrees, clockwise from straight up. Places are counted from the chart's middle.
 
@@ -59,20 +59,20 @@ export const getLabelPlace = (axes: Axis[], index: number, text: string, scale: 
   const { x, y } = getPoint(100 * (scale + (hasLongWords() ? 0.1 : 0.05)) + 30, axes[index]!.angle)
   const rise = hasLongWords() ? (rises[count] ?? 26) : count === 4 ? 30 : 32
   return {
-    left: (x - (isCn() ? 50 : 65) + getPush(index, count, text.length)) * screenScale,
-    top: (y - rise) * screenScale,
+    left: size(x - (isCn() ? 50 : 65) + getPush(index, count, text.length)),
+    top: size(y - rise),
   }
 }
 
 /** Where a label moves that stands without its percentage. */
 export const getLoneLabelShift = (angle: number, width: number, length: number) => {
-  const isWide = width > 100 * screenScale || length > 9
+  const isWide = width > size(100) || length > 9
   const isUpright = angle % 90 === 0
   const top = angle === 90 || angle === 270 ? 0 : angle < 90 || angle > 270 ? 10 : -15
   const getLeft = () => {
-    if (!isWide) return angle === 90 ? 10 * screenScale : 0
+    if (!isWide) return angle === 90 ? size(10) : 0
     if (isUpright) return length > 12 ? -width / 10 : 0
     return angle > 180 ? -width / 2.5 : width / 4.5
   }
-  return { left: getLeft(), top: top * screenScale }
+  return { left: getLeft(), top: size(top) }
 }

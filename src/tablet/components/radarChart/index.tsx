@@ -3,7 +3,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import Svg, { Circle, G, Line, Polygon } from 'react-native-svg'
 import { TestCategory } from '@/core/constants/tests'
 import { Text } from '../text'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { defaultRings, getAxes, getPoint, getRadiusShare, type Rings } from './geometry'
 import { PercentTitle } from './PercentTitle'
 
@@ -44,9 +44,9 @@ export const RadarChart = ({
     ]).start()
   }, [shown])
 
-  const width = 260 * screenScale * scale
-  const height = width + 20 * screenScale
-  const radius = 100 * screenScale * scale
+  const width = size(260) * scale
+  const height = width + size(20)
+  const radius = size(100) * scale
   const surface = { width, height, viewBox: `${-width / 2} ${-width / 2} ${width} ${height}` }
   const axes = getAxes(summary, testCategoryData, passedScore)
   const vertices = axes.map(({ value, angle }) => getPoint(radius * getRadiusShare(value, rings) - 3 * scale, angle))
@@ -97,12 +97,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: '50%',
     left: '50%',
-    width: 100 * screenScale,
-    height: 100 * screenScale,
-    marginTop: -60 * screenScale,
-    marginLeft: -50 * screenScale,
+    width: size(100),
+    height: size(100),
+    marginTop: size(-60),
+    marginLeft: size(-50),
     ...centred,
   },
-  overall: { fontSize: 32 * screenScale, textAlign: 'center' },
-  title: { fontSize: 16 * screenScale, textAlign: 'center' },
+  overall: { fontSize: size(32), textAlign: 'center' },
+  title: { fontSize: size(16), textAlign: 'center' },
 })

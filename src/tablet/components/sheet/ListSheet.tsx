@@ -4,7 +4,7 @@ import tickAdult from '@/static/icons/check_on_adult.svg'
 import { showOverlay } from '../overlay'
 import { Picture } from '../picture'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 import { Sheet } from './Sheet'
 
@@ -40,14 +40,13 @@ export const ListSheet = {
   },
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   row: {
     minHeight: size(60),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    borderTopWidth: screenScale,
+    borderTopWidth: size(1),
     borderTopColor: '#F2F3F4',
   },
   text: { color: theme.text_color_medium, fontSize: theme.font_size_xl },

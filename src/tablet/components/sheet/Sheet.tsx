@@ -5,7 +5,7 @@ import { onBackKey } from '@/platform/backKey'
 import { useDialogFocus } from '@/platform/dialogFocus'
 import { Icon, icons } from '../icon'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 
 type SheetProps = {
   title: string
@@ -54,7 +54,6 @@ export const Sheet = ({ title, isAdultStyle = false, style, onHide, children }: 
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   backdrop: {
     ...StyleSheet.absoluteFill,

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { Animated, Switch as NativeSwitch, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { device } from '@/platform/device'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 
 type SwitchProps = {
@@ -13,7 +13,7 @@ type SwitchProps = {
   style?: StyleProp<ViewStyle>
 }
 
-const [trackWidth, trackHeight, thumbSize] = [56, 33, 29].map((design) => design * screenScale) as [number, number, number]
+const [trackWidth, trackHeight, thumbSize] = [56, 33, 29].map(size) as [number, number, number]
 const inset = (trackHeight - thumbSize) / 2
 
 const DrawnSwitch = ({ value, onValueChange, onTintColor, tintColor, label, style }: SwitchProps) => {
@@ -59,7 +59,7 @@ export const Switch = (props: SwitchProps) => {
 
 const styles = StyleSheet.create({
   // A finger needs more room than the track takes.
-  reach: { paddingVertical: 6 * screenScale, marginVertical: -6 * screenScale },
-  track: { width: trackWidth, height: trackHeight, borderRadius: 17 * screenScale, justifyContent: 'center' },
+  reach: { paddingVertical: size(6), marginVertical: size(-6) },
+  track: { width: trackWidth, height: trackHeight, borderRadius: size(17), justifyContent: 'center' },
   thumb: { width: thumbSize, height: thumbSize, borderRadius: thumbSize / 2, backgroundColor: theme.fill_base },
 })

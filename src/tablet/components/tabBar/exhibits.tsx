@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Exhibit } from '@/workbench/exhibits'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { TabBar } from '.'
 
 const Units = ({ count }: { count: number }) => {
@@ -12,7 +12,7 @@ const Units = ({ count }: { count: number }) => {
       tabs={Array.from({ length: count }, (_, index) => ({ index }))}
       activeIndex={activeIndex}
       onChangeIndex={setActiveIndex}
-      tabWidth={142 * screenScale}
+      tabWidth={size(142)}
       SliderComponent={() => <View style={styles.slider} />}
       renderTabBarItem={({ index }) => (
         <View style={styles.tab}>
@@ -30,11 +30,11 @@ export const exhibits: Exhibit[] = [
 ]
 
 const styles = StyleSheet.create({
-  bar: { height: 54 * screenScale, borderRadius: 27 * screenScale, backgroundColor: '#F8F9FA' },
+  bar: { height: size(54), borderRadius: size(27), backgroundColor: '#F8F9FA' },
   slider: {
-    width: 142 * screenScale,
-    height: 54 * screenScale,
-    borderRadius: 27 * screenScale,
+    width: size(142),
+    height: size(54),
+    borderRadius: size(27),
     backgroundColor: theme.brandPrimary,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },

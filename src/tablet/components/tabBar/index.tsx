@@ -5,7 +5,7 @@ import { isCn, isKo } from '@/i18n'
 import sliderPicture from '@/static/tabs/slider.svg'
 import sliderPictureEn from '@/static/tabs/slider_en.svg'
 import { Picture } from '../picture'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { Touchable } from '../touchable'
 import { getFirstTab } from './window'
 
@@ -38,7 +38,7 @@ const DefaultSlider = () => {
     <Picture
       source={isShort ? sliderPicture : sliderPictureEn}
       resizeMode="stretch"
-      style={[styles.slider, { width: (isShort ? 184 : 194) * screenScale }]}
+      style={[styles.slider, { width: size(isShort ? 184 : 194) }]}
     />
   )
 }
@@ -59,7 +59,7 @@ export const TabBar = <T extends TabBarItemPressProps>({
   const lastIndex = useRef(activeIndex)
   // The picture of the last tab ends with the bar.
   const isLast = activeIndex === tabs.length - 1
-  const inset = !SliderComponent && isLast && (isCn() || isKo()) ? 4 * screenScale : 0
+  const inset = !SliderComponent && isLast && (isCn() || isKo()) ? size(4) : 0
   const place = tabWidth * activeIndex - inset
   const slider = useRef(new Animated.Value(place)).current
 
@@ -108,7 +108,7 @@ export const TabBar = <T extends TabBarItemPressProps>({
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 60 * screenScale, flexGrow: 0, overflow: 'hidden' },
+  bar: { height: size(60), flexGrow: 0, overflow: 'hidden' },
   track: { position: 'absolute', left: 0, top: 0, bottom: 0, pointerEvents: 'none' },
-  slider: { height: 60 * screenScale, marginLeft: -20 * screenScale },
+  slider: { height: size(60), marginLeft: size(-20) },
 })

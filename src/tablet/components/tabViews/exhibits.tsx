@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import star from '@/static/icons/star.svg'
 import type { Exhibit } from '@/workbench/exhibits'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { TabViews } from '.'
 
 const tabs = ['Words', 'Sentences', 'Story'].map((title, index) => ({ index, title, icon: index === 2 ? star : undefined }))
@@ -25,6 +25,6 @@ export const exhibits: Exhibit[] = [
 ]
 
 const styles = StyleSheet.create({
-  page: { width: 760 * screenScale, height: 320 * screenScale, padding: 24 * screenScale, backgroundColor: '#3FB4F2' },
-  text: { margin: 32 * screenScale, color: theme.text_color_strong, fontSize: theme.font_size_xxl },
+  page: { width: size(760), height: size(320), padding: size(24), backgroundColor: '#3FB4F2' },
+  text: { margin: size(32), color: theme.text_color_strong, fontSize: theme.font_size_xxl },
 })

@@ -5,7 +5,7 @@ import { isCn, isKo, useTexts } from '@/i18n'
 import { Picture, type PictureSource } from '../picture'
 import { TabBar, type TabBarItemFragmentProps } from '../tabBar'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 
 type Tab = { index: number; title: string; icon?: PictureSource }
 
@@ -43,7 +43,7 @@ export const TabViews = ({ tabs, children, defaultIndex = 0, tabBarDuration }: T
     setActiveIndex(index)
     setTimeout(() => setBuilt((last) => [...last, index]), buildDelay)
   }
-  const tabWidth = (isCn() || isKo() ? 140 : 154) * screenScale
+  const tabWidth = size(isCn() || isKo() ? 140 : 154)
   return (
     <View style={styles.box} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <View style={[styles.menu, { width: tabWidth * tabs.length }]}>
@@ -71,15 +71,15 @@ export const TabViews = ({ tabs, children, defaultIndex = 0, tabBarDuration }: T
   )
 }
 
-const corners = { borderTopLeftRadius: 20 * screenScale, borderTopRightRadius: 20 * screenScale }
+const corners = { borderTopLeftRadius: size(20), borderTopRightRadius: size(20) }
 const styles = StyleSheet.create({
   box: { flex: 1 },
   menu: { ...corners, overflow: 'hidden' },
   bar: { ...corners, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   // Rounding must not leave a line between the tabs and the page.
-  pager: { marginTop: -0.2 * screenScale, backgroundColor: '#FFFFFF' },
+  pager: { marginTop: size(-0.2), backgroundColor: '#FFFFFF' },
   tab: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
-  icon: { width: 32 * screenScale, height: 32 * screenScale, marginRight: 4 * screenScale },
-  title: { color: theme.text_color_inverse, fontSize: 20 * screenScale, letterSpacing: -screenScale },
+  icon: { width: size(32), height: size(32), marginRight: size(4) },
+  title: { color: theme.text_color_inverse, fontSize: size(20), letterSpacing: size(-1) },
   chosenTitle: { color: '#4B4F57' },
 })

@@ -3,7 +3,7 @@ import type { TestSummary } from '@/core/models/userLessonModel'
 import type { Exhibit } from '@/workbench/exhibits'
 import { Button } from '../button'
 import { showOverlay } from '../overlay'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { Toast } from '../toast'
 import { TestResult } from '.'
 
@@ -26,9 +26,7 @@ const result = (name: string, testType: TestType, summary: TestSummary): Exhibit
         />,
       )
     }
-    return (
-      <Button title={name} style={{ width: 260 * screenScale, height: 60 * screenScale }} backgroundColors={[]} onPress={show} />
-    )
+    return <Button title={name} style={{ width: size(260), height: size(60) }} backgroundColors={[]} onPress={show} />
   },
 })
 

@@ -17,7 +17,7 @@ import { Picture } from '../picture'
 import { usePopIn } from '../popIn'
 import { RadarChart } from '../radarChart'
 import { I18nText, Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { Toast } from '../toast'
 
 type TestResultProps = {
@@ -135,40 +135,40 @@ export const TestResult = ({
 
 const kid = StyleSheet.create({
   card: {
-    width: 774 * screenScale,
-    height: 570 * screenScale,
-    paddingTop: 28 * screenScale,
-    paddingBottom: 32 * screenScale,
-    borderRadius: 36 * screenScale,
+    width: size(774),
+    height: size(570),
+    paddingTop: size(28),
+    paddingBottom: size(32),
+    borderRadius: size(36),
   },
-  title: { fontSize: 24 * screenScale, lineHeight: 34 * screenScale },
-  picture: { width: 280 * screenScale, height: 200 * screenScale },
+  title: { fontSize: size(24), lineHeight: size(34) },
+  picture: { width: size(280), height: size(200) },
   overall: { color: theme.text_color_medium },
   redo: {
-    width: 302 * screenScale,
-    height: 66 * screenScale,
-    borderRadius: 33 * screenScale,
+    width: size(302),
+    height: size(66),
+    borderRadius: size(33),
     backgroundColor: theme.brandPrimary,
   },
   redoTitle: {},
-  close: { width: 58 * screenScale, height: 58 * screenScale },
+  close: { width: size(58), height: size(58) },
 })
 /** The small cross reaches as far as a finger needs. */
-const reach = 12 * screenScale
+const reach = size(12)
 const adult = StyleSheet.create({
   card: {
-    width: 440 * screenScale,
-    height: 453 * screenScale,
-    paddingTop: 20 * screenScale,
-    paddingBottom: 40 * screenScale,
-    borderRadius: 12 * screenScale,
+    width: size(440),
+    height: size(453),
+    paddingTop: size(20),
+    paddingBottom: size(40),
+    borderRadius: size(12),
   },
-  title: { fontSize: 18 * screenScale, lineHeight: 25 * screenScale },
-  picture: { width: 285 * screenScale, height: 180 * screenScale },
+  title: { fontSize: size(18), lineHeight: size(25) },
+  picture: { width: size(285), height: size(180) },
   overall: { color: theme.text_color_strong },
-  redo: { width: 360 * screenScale, height: 50 * screenScale, borderRadius: 12 * screenScale, backgroundColor: '#5C7DFE' },
-  redoTitle: { fontSize: 18 * screenScale },
-  close: { width: 20 * screenScale + 2 * reach, height: 20 * screenScale + 2 * reach, padding: reach, margin: -reach },
+  redo: { width: size(360), height: size(50), borderRadius: size(12), backgroundColor: '#5C7DFE' },
+  redoTitle: { fontSize: size(18) },
+  close: { width: size(20) + 2 * reach, height: size(20) + 2 * reach, padding: reach, margin: -reach },
 })
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', backgroundColor: theme.fill_base },
   title: { color: theme.text_color_strong, textAlign: 'center' },
   body: { flex: 1, alignSelf: 'stretch', ...centred },
-  overall: { marginTop: 8 * screenScale, fontSize: 32 * screenScale },
-  caption: { color: theme.text_color_weak, fontSize: 16 * screenScale },
-  close: { position: 'absolute', top: 20 * screenScale, right: 20 * screenScale },
+  overall: { marginTop: size(8), fontSize: size(32) },
+  caption: { color: theme.text_color_weak, fontSize: size(16) },
+  close: { position: 'absolute', top: size(20), right: size(20) },
 })

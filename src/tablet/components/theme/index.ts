@@ -1,9 +1,9 @@
-import { screenScale } from '@/platform/screen'
+import { size } from '@/platform/screen'
 
-export { screenHeight, screenScale, screenWidth } from '@/platform/screen'
+export { screenHeight, screenScale, screenWidth, size } from '@/platform/screen'
 export * from './fonts'
 
-const scaled = (design: number) => Math.round(design * screenScale)
+const scaled = (design: number) => Math.round(size(design))
 
 export const theme = {
   brandPrimary: '#32CDFF',
@@ -45,8 +45,8 @@ export const theme = {
   spacing_lg: scaled(24),
   spacing_xl: scaled(32),
   spacing_h: scaled(20),
-  border_width_sm: screenScale,
-  border_width_md: 2 * screenScale,
+  border_width_sm: size(1),
+  border_width_md: size(2),
   border_color: '#E7E8EA',
   fine_line: { backgroundColor: '#F2F3F4', height: 0.6 },
 } as const

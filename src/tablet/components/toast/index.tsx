@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { type OverlayHandle, showOverlay } from '../overlay'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 
 const shownFor = 2200
 const fade = 180
@@ -20,7 +20,7 @@ const ToastLine = ({ text, position, onHide }: ToastProps) => {
     return () => showing.stop()
   }, [opacity])
   return (
-    <Animated.View style={[styles.layer, { opacity, paddingBottom: -position * screenScale }]}>
+    <Animated.View style={[styles.layer, { opacity, paddingBottom: size(-position) }]}>
       <Text style={styles.text} accessibilityRole="alert">
         {text}
       </Text>
@@ -47,11 +47,11 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   text: {
-    maxWidth: 720 * screenScale,
+    maxWidth: size(720),
     overflow: 'hidden',
-    paddingHorizontal: 28 * screenScale,
-    paddingVertical: 14 * screenScale,
-    borderRadius: 28 * screenScale,
+    paddingHorizontal: size(28),
+    paddingVertical: size(14),
+    borderRadius: size(28),
     backgroundColor: 'rgba(40, 43, 49, 0.88)',
     color: theme.text_color_inverse,
     fontSize: theme.font_size_xl,

@@ -11,7 +11,7 @@ import { type OverlayHandle, showOverlay } from '../overlay'
 import { usePopIn } from '../popIn'
 import { ProgressBar } from '../progressBar'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 
 type UpdateDialogOptions = {
   /** Where the package is. */
@@ -85,8 +85,8 @@ const UpdateDialog = ({ url, force, saveUpdateStorage, isAdultStyle, onHide, ...
             </Text>
             <ProgressBar
               progress={progress}
-              width={426 * screenScale}
-              height={11 * screenScale}
+              width={size(426)}
+              height={size(11)}
               unfilledColor="#F8F9FA"
               color={color}
               progressColor={color}
@@ -150,7 +150,6 @@ export const UpdateDialogBox = {
   },
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   box: { width: size(506), padding: size(40), alignItems: 'center' },
   title: { marginBottom: size(28), color: theme.text_color_strong, fontSize: theme.font_size_xxl, textAlign: 'center' },

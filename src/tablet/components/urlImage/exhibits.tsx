@@ -1,9 +1,9 @@
 import type { Exhibit } from '@/workbench/exhibits'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { URLImage } from '.'
 
-const wide = { width: 300 * screenScale, height: 200 * screenScale, borderRadius: 16 * screenScale }
-const tall = { width: 200 * screenScale, height: 300 * screenScale, borderRadius: 16 * screenScale }
+const wide = { width: size(300), height: size(200), borderRadius: size(16) }
+const tall = { width: size(200), height: size(300), borderRadius: size(16) }
 
 export const exhibits: Exhibit[] = [
   { name: 'URLImage without an address', show: () => <URLImage style={wide} /> },

@@ -5,7 +5,7 @@ import { useTexts } from '@/i18n'
 import { Icon, icons } from '../icon'
 import { ProgressBar, type ProgressBarProps } from '../progressBar'
 import { Text } from '../text'
-import { GothamFont, screenScale, theme } from '../theme'
+import { GothamFont, size, theme } from '../theme'
 import { Touchable } from '../touchable'
 import { formatTime, VIDEO_RATES } from './rules'
 
@@ -66,7 +66,7 @@ export const ControlBar = ({
           {...seekBar}
           draggable
           label="Position"
-          height={7 * screenScale}
+          height={size(7)}
           progress={toShare(position)}
           buffer={toShare(buffered)}
           dragColor={theme.fill_base}
@@ -101,16 +101,16 @@ const styles = StyleSheet.create({
     bottom: 0,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingVertical: 13 * screenScale,
-    paddingHorizontal: 20 * screenScale,
+    paddingVertical: size(13),
+    paddingHorizontal: size(20),
   },
-  play: { width: 70 * screenScale, height: 70 * screenScale },
-  time: { ...GothamFont.normal, color: theme.text_color_inverse, fontSize: 14 * screenScale, opacity: 0.9 },
-  timeBox: { width: 48 * screenScale },
+  play: { width: size(70), height: size(70) },
+  time: { ...GothamFont.normal, color: theme.text_color_inverse, fontSize: size(14), opacity: 0.9 },
+  timeBox: { width: size(48) },
   right: { textAlign: 'right' },
   seek: { flex: 1 },
   seekBar: { width: '100%' },
   rate: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 24, paddingRight: 12 },
   rateTitle: { fontSize: 12 },
-  timeRow: { position: 'absolute', right: theme.spacing_xl, bottom: 15 * screenScale, pointerEvents: 'none' },
+  timeRow: { position: 'absolute', right: theme.spacing_xl, bottom: size(15), pointerEvents: 'none' },
 })

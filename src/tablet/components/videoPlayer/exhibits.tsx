@@ -5,7 +5,7 @@ import type { Exhibit } from '@/workbench/exhibits'
 import { Button } from '../button'
 import { showOverlay } from '../overlay'
 import { Text } from '../text'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { VideoPage } from '../videoPage'
 import { VideoPlayer } from '.'
 
@@ -60,17 +60,17 @@ export const exhibits: Exhibit[] = [
 
 const styles = StyleSheet.create({
   button: {
-    width: 200 * screenScale,
-    height: 60 * screenScale,
-    borderRadius: 30 * screenScale,
+    width: size(200),
+    height: size(60),
+    borderRadius: size(30),
     backgroundColor: theme.brandPrimary,
   },
   screen: { ...StyleSheet.absoluteFill, zIndex: 10, backgroundColor: theme.fill_normal },
   row: { flexDirection: 'row', justifyContent: 'center', gap: theme.spacing_md, marginTop: theme.spacing_xl },
   card: {
-    width: 764 * screenScale,
-    height: 430 * screenScale,
-    marginTop: 60 * screenScale,
+    width: size(764),
+    height: size(430),
+    marginTop: size(60),
     borderRadius: theme.radius_lg,
     alignSelf: 'center',
   },

@@ -9,7 +9,7 @@ import { Icon, icons } from '../icon'
 import { type OverlayHandle, showOverlay } from '../overlay'
 import { Spin } from '../page/Spin'
 import { Picture } from '../picture'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { ControlBar } from './ControlBar'
 import type { VideoPlayerProps } from './types'
 import { useCard } from './useCard'
@@ -151,8 +151,8 @@ const styles = StyleSheet.create({
   player: { overflow: 'hidden' },
   dark: { backgroundColor: '#000000' },
   fullScreen: { zIndex: 50 },
-  top: { position: 'absolute', top: 24 * screenScale, left: 30 * screenScale },
-  close: { width: 56 * screenScale, height: 56 * screenScale },
+  top: { position: 'absolute', top: size(24), left: size(30) },
+  close: { width: size(56), height: size(56) },
   barFrame: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
   loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })

@@ -1,7 +1,7 @@
 import { range } from 'es-toolkit'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 
 type EnglishWritingLinesProps = {
   /** The area to rule. The last row may reach below it. */
@@ -19,8 +19,8 @@ const thickness = theme.border_width_md
 export const EnglishWritingLines = ({
   width,
   height,
-  lineHeight = 50 * screenScale,
-  lineSpace = 10 * screenScale,
+  lineHeight = size(50),
+  lineSpace = size(10),
   style,
 }: EnglishWritingLinesProps) => {
   const rows = Math.floor(height / lineHeight)

@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Text } from '../text'
-import { screenScale, TestFont } from '../theme'
+import { size, TestFont } from '../theme'
 import { findWord } from './timing'
 
 type HighlightWordProps = {
@@ -17,7 +17,7 @@ const orange = { color: '#F39800' }
 
 /** A word in handwriting, coloured while it is active. */
 export const HighlightWord = memo(
-  ({ word, active = false, lineHeight = 50 * screenScale, highLight = orange, style, textStyle }: HighlightWordProps) => {
+  ({ word, active = false, lineHeight = size(50), highLight = orange, style, textStyle }: HighlightWordProps) => {
     const { color, bgColor } = active ? highLight : {}
     return (
       <View style={style}>
@@ -73,11 +73,11 @@ export const HighlightWordInSentence = memo(
 const styles = StyleSheet.create({
   word: {
     // Sets the letters on the third line of the ruling.
-    top: -4 * screenScale,
+    top: size(-4),
     color: '#999EA8',
-    fontSize: 40 * screenScale,
+    fontSize: size(40),
     ...TestFont.manuscript,
   },
   sentence: { flexDirection: 'row', flexWrap: 'wrap' },
-  spaced: { marginRight: 10 * screenScale },
+  spaced: { marginRight: size(10) },
 })

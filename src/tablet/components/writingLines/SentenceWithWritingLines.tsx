@@ -1,6 +1,6 @@
 import { memo, useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { screenScale } from '../theme'
+import { size } from '../theme'
 import { EnglishWritingLines } from './EnglishWritingLines'
 import { HighlightWordInSentence } from './HighlightWord'
 import { getLights, type WordTime } from './timing'
@@ -16,18 +16,18 @@ type SentenceWithWritingLinesProps = {
 
 export const SentenceWithWritingLines = memo(
   ({ sentence, keyword, active, alignCenter = false, style }: SentenceWithWritingLinesProps) => {
-    const [size, setSize] = useState({ width: 0, height: 0 })
+    const [area, setArea] = useState({ width: 0, height: 0 })
     return (
       <View
         style={[styles.box, alignCenter && styles.centred, style]}
-        onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+        onLayout={({ nativeEvent: { layout } }) => setArea({ width: layout.width, height: layout.height })}
       >
-        {size.height > 0 && <EnglishWritingLines {...size} lineSpace={11 * screenScale} style={styles.lines} />}
+        {area.height > 0 && <EnglishWritingLines {...area} lineSpace={size(11)} style={styles.lines} />}
         <HighlightWordInSentence
           sentence={sentence}
           keyword={keyword}
           active={active}
-          lineHeight={60 * screenScale}
+          lineHeight={size(60)}
           style={styles.sentence}
         />
       </View>
@@ -73,6 +73,6 @@ export const RunningHighlightSentence = memo(
 const styles = StyleSheet.create({
   box: { width: '100%', alignItems: 'flex-start' },
   centred: { alignItems: 'center' },
-  lines: { top: 8 * screenScale },
-  sentence: { paddingHorizontal: 6 * screenScale },
+  lines: { top: size(8) },
+  sentence: { paddingHorizontal: size(6) },
 })

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Exhibit } from '@/workbench/exhibits'
 import { Button } from '../button'
-import { screenScale, theme } from '../theme'
+import { size, theme } from '../theme'
 import { EnglishWritingLines, HighlightWord, RunningHighlightSentence, SentenceWithWritingLines } from '.'
 
 const sentence = 'My big dog likes apples, and my cat likes fish pie.'
@@ -26,8 +26,8 @@ export const exhibits: Exhibit[] = [
   {
     name: 'EnglishWritingLines',
     show: () => (
-      <View style={[styles.paper, { height: 150 * screenScale }]}>
-        <EnglishWritingLines width={500 * screenScale} height={130 * screenScale} style={styles.moved} />
+      <View style={[styles.paper, { height: size(150) }]}>
+        <EnglishWritingLines width={size(500)} height={size(130)} style={styles.moved} />
       </View>
     ),
   },
@@ -53,8 +53,8 @@ export const exhibits: Exhibit[] = [
 ]
 
 const styles = StyleSheet.create({
-  paper: { width: 540 * screenScale, padding: 20 * screenScale, borderRadius: theme.radius_md, backgroundColor: theme.fill_base },
-  row: { flexDirection: 'row', gap: 20 * screenScale },
-  moved: { top: 10 * screenScale, left: 20 * screenScale },
-  button: { width: 160 * screenScale, height: 50 * screenScale, marginTop: 24 * screenScale, alignSelf: 'center' },
+  paper: { width: size(540), padding: size(20), borderRadius: theme.radius_md, backgroundColor: theme.fill_base },
+  row: { flexDirection: 'row', gap: size(20) },
+  moved: { top: size(10), left: size(20) },
+  button: { width: size(160), height: size(50), marginTop: size(24), alignSelf: 'center' },
 })

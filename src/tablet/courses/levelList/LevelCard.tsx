@@ -10,7 +10,7 @@ import { formatField, isCn, isJa, isKo, useTexts } from '@/i18n'
 import { CourseStatusTag } from '../../components/courseStatusTag'
 import { Picture } from '../../components/picture'
 import { I18nText, Text } from '../../components/text'
-import { GothamFont, screenScale, theme } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 
 /** A level's own colours, light and dark. */
 export const getLevelColors = (courseId: number): [light: string, dark: string] =>
@@ -39,7 +39,7 @@ export const LevelLinkRing = ({ courseId }: Coloured) => {
 export const LevelDotLabel = ({ courseId, text }: Coloured & { text: string }) => (
   <View style={styles.line}>
     <View style={[styles.dot, { backgroundColor: getLevelColors(courseId)[0] }]} />
-    <I18nText style={[styles.lineText, { lineHeight: (hasShortWords() ? 24 : 20) * screenScale }]}>{text}</I18nText>
+    <I18nText style={[styles.lineText, { lineHeight: size(hasShortWords() ? 24 : 20) }]}>{text}</I18nText>
   </View>
 )
 
@@ -52,7 +52,7 @@ export const LevelCard = ({ course, userCourse }: LevelCardProps) => {
   const t = useTexts()
   const { id: courseId, logoUri } = course
   return (
-    <View style={[styles.card, { marginTop: (hasShortWords() ? 80 : 85) * screenScale }]}>
+    <View style={[styles.card, { marginTop: size(hasShortWords() ? 80 : 85) }]}>
       <View style={[styles.cover, { backgroundColor: getLevelColors(courseId)[0] }]}>
         {!!logoUri && (
           <Picture source={{ uri: getWholeUrl(logoUri) }} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.picture]} />
@@ -63,7 +63,7 @@ export const LevelCard = ({ course, userCourse }: LevelCardProps) => {
         </I18nText>
       </View>
       {userCourse && <CourseStatusTag {...userCourse} style={styles.tag} />}
-      <View style={[styles.lines, { width: (hasShortWords() ? 382 : 405) * screenScale }]}>
+      <View style={[styles.lines, { width: size(hasShortWords() ? 382 : 405) }]}>
         {BASE_COURSE_INFO[courseId]?.map((key) => (
           <LevelDotLabel key={key} courseId={courseId} text={t(key)} />
         ))}
@@ -76,60 +76,60 @@ export const LevelCard = ({ course, userCourse }: LevelCardProps) => {
   )
 }
 
-const ringTop = 188 * screenScale
+const ringTop = size(188)
 const styles = StyleSheet.create({
-  card: { width: 448 * screenScale, alignItems: 'center' },
+  card: { width: size(448), alignItems: 'center' },
   cover: {
-    width: 448 * screenScale,
-    height: 200 * screenScale,
+    width: size(448),
+    height: size(200),
     justifyContent: 'center',
-    paddingLeft: 36 * screenScale,
-    paddingRight: 180 * screenScale,
-    borderRadius: 24 * screenScale,
+    paddingLeft: size(36),
+    paddingRight: size(180),
+    borderRadius: size(24),
   },
-  picture: { borderRadius: 24 * screenScale },
-  title: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: 44 * screenScale },
+  picture: { borderRadius: size(24) },
+  title: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(44) },
   description: {
-    marginTop: 4 * screenScale,
+    marginTop: size(4),
     color: theme.text_color_inverse,
     fontSize: theme.font_size_lg,
-    lineHeight: 24 * screenScale,
+    lineHeight: size(24),
   },
   // Its end folds behind the card.
-  tag: { position: 'absolute', top: 18 * screenScale, right: -12 * screenScale },
+  tag: { position: 'absolute', top: size(18), right: size(-12) },
   lines: {
-    minHeight: 120 * screenScale,
-    marginTop: 12 * screenScale,
-    paddingTop: 36 * screenScale,
-    paddingBottom: 24 * screenScale,
-    paddingHorizontal: 28 * screenScale,
-    gap: 10 * screenScale,
-    borderRadius: 25 * screenScale,
+    minHeight: size(120),
+    marginTop: size(12),
+    paddingTop: size(36),
+    paddingBottom: size(24),
+    paddingHorizontal: size(28),
+    gap: size(10),
+    borderRadius: size(25),
     backgroundColor: theme.fill_base,
   },
   rings: {
     position: 'absolute',
     top: ringTop,
-    left: 140 * screenScale,
-    right: 140 * screenScale,
+    left: size(140),
+    right: size(140),
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  ring: { width: 20 * screenScale, height: 40 * screenScale, alignItems: 'center', justifyContent: 'flex-end' },
-  hole: { width: 16 * screenScale, height: 16 * screenScale, borderRadius: 8 * screenScale },
+  ring: { width: size(20), height: size(40), alignItems: 'center', justifyContent: 'flex-end' },
+  hole: { width: size(16), height: size(16), borderRadius: size(8) },
   bar: {
     position: 'absolute',
-    bottom: 6 * screenScale,
-    width: 10 * screenScale,
-    height: 27 * screenScale,
-    borderRadius: 5 * screenScale,
+    bottom: size(6),
+    width: size(10),
+    height: size(27),
+    borderRadius: size(5),
   },
-  line: { flexDirection: 'row', gap: 10 * screenScale },
+  line: { flexDirection: 'row', gap: size(10) },
   dot: {
-    width: 8 * screenScale,
-    height: 8 * screenScale,
-    marginTop: 7 * screenScale,
-    borderRadius: 4 * screenScale,
+    width: size(8),
+    height: size(8),
+    marginTop: size(7),
+    borderRadius: size(4),
     opacity: 0.5,
   },
   lineText: { flex: 1, color: theme.text_color_medium, fontSize: theme.font_size_md },

@@ -7,7 +7,7 @@ import type { FetchState } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
 import { AlienSwitchSwiper } from '../../components/alienSwitchSwiper'
 import { BasePage } from '../../components/page'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { LevelCard } from './LevelCard'
 import { LevelGround } from './LevelGround'
@@ -56,8 +56,8 @@ const LevelCarousel = ({
             </Touchable>
           </View>
         ))}
-        slideWidth={448 * screenScale}
-        slideSpace={110 * screenScale}
+        slideWidth={size(448)}
+        slideSpace={size(110)}
         index={openingIndex}
         scrollToIndex={activeIndex}
         onIndexChange={setActiveIndex}
@@ -92,5 +92,5 @@ export const LevelList = ({ load: { loading, ready, netError, onRetryFetch }, co
 
 const styles = StyleSheet.create({
   slide: { flex: 1 },
-  corner: { position: 'absolute', top: 24 * screenScale, right: 32 * screenScale },
+  corner: { position: 'absolute', top: size(24), right: size(32) },
 })

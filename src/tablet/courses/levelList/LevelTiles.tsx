@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Course } from '@/core/models/courseModel'
 import { CardView } from '../../components/cardView'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale, theme } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { getLevelColors, getTileName } from './LevelCard'
 
@@ -36,7 +36,7 @@ export const LevelTiles = ({ levels, activeIndex, onChangeIndex, isOwnLevel }: L
           aria-selected={isActive}
         >
           {isActive ? (
-            <CardView border={4 * screenScale} shadowRadius={6 * screenScale} shadowOpacity={0.1} style={styles.frame}>
+            <CardView border={size(4)} shadowRadius={size(6)} shadowOpacity={0.1} style={styles.frame}>
               {tile}
             </CardView>
           ) : (
@@ -54,27 +54,27 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignSelf: 'center',
     alignItems: 'center',
-    height: 98 * screenScale,
+    height: size(98),
   },
   // A finger needs more room than a tile has.
-  place: { height: 62 * screenScale, justifyContent: 'center', paddingHorizontal: 2 * screenScale },
-  activePlace: { marginHorizontal: 8 * screenScale, transform: [{ scale: 1.2 }] },
-  frame: { borderRadius: 4 * screenScale, padding: 1.5 * screenScale, backgroundColor: theme.fill_base },
+  place: { height: size(62), justifyContent: 'center', paddingHorizontal: size(2) },
+  activePlace: { marginHorizontal: size(8), transform: [{ scale: 1.2 }] },
+  frame: { borderRadius: size(4), padding: size(1.5), backgroundColor: theme.fill_base },
   resting: { opacity: 0.4 },
   tile: {
-    width: 40 * screenScale,
-    height: 30 * screenScale,
+    width: size(40),
+    height: size(30),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 2 * screenScale,
+    borderRadius: size(2),
   },
   name: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: theme.font_size_md },
-  longName: { fontSize: 10 * screenScale },
+  longName: { fontSize: size(10) },
   arrow: {
     position: 'absolute',
-    bottom: 2 * screenScale,
+    bottom: size(2),
     alignSelf: 'center',
-    borderWidth: 6 * screenScale,
+    borderWidth: size(6),
     borderTopWidth: 0,
     borderColor: 'transparent',
     borderBottomColor: theme.brandOrange,

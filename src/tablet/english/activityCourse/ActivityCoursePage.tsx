@@ -8,7 +8,7 @@ import { getWholeUrl } from '@/core/utils/url'
 import { device } from '@/platform/device'
 import { DropdownSelect } from '../../components/dropdownSelect'
 import { BasePage } from '../../components/page'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { ActivityLessonList } from './ActivityLessonList'
 import { chooseActivityCourse } from './activityCourses'
 import { SummerCode } from './SummerCode'
@@ -45,10 +45,10 @@ export default function ActivityCoursePage({ activityType }: { activityType?: Ac
           showBackdrop
           backdropOpacity={0.2}
           baseViewOpacity={0.4}
-          rowHeight={58 * screenScale}
-          iconSize={40 * screenScale}
-          radius={18 * screenScale}
-          style={{ top: 24 * screenScale, right: 37 * screenScale, width: 236 * screenScale }}
+          rowHeight={size(58)}
+          iconSize={size(40)}
+          radius={size(18)}
+          style={{ top: size(24), right: size(37), width: size(236) }}
         />
       )}
     </BasePage>

@@ -7,7 +7,7 @@ import { Button } from '../../components/button'
 import { LessonProgressStatusTag } from '../../components/lessonProgressStatusTag'
 import { Picture } from '../../components/picture'
 import { I18nText } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { MixedText } from '../../courses/MixedText'
 import type { ActivityLesson } from './activityCourses'
 import { useFloating } from './useFloating'
@@ -45,34 +45,34 @@ export const ActivityLessonCard = ({ lesson, chapter, unitIndex, courseId, statu
 }
 
 const styles = StyleSheet.create({
-  high: { marginTop: -120 * screenScale },
+  high: { marginTop: size(-120) },
   head: { position: 'absolute', top: 0, alignSelf: 'center', alignItems: 'center', pointerEvents: 'none' },
   picture: {
-    width: 100 * screenScale,
-    height: 100 * screenScale,
-    borderRadius: 50 * screenScale,
-    borderWidth: 5 * screenScale,
+    width: size(100),
+    height: size(100),
+    borderRadius: size(50),
+    borderWidth: size(5),
     borderColor: 'rgba(242, 241, 247, 0.6)',
   },
-  status: { marginTop: -13 * screenScale },
+  status: { marginTop: size(-13) },
   card: {
-    width: 256 * screenScale,
-    height: 248 * screenScale,
-    marginTop: 50 * screenScale,
-    paddingTop: 66 * screenScale,
-    paddingHorizontal: 16 * screenScale,
+    width: size(256),
+    height: size(248),
+    marginTop: size(50),
+    paddingTop: size(66),
+    paddingHorizontal: size(16),
     alignItems: 'center',
-    borderRadius: 36 * screenScale,
+    borderRadius: size(36),
     backgroundColor: theme.fill_base,
   },
-  name: { color: theme.text_color_strong, fontSize: 26 * screenScale, textAlign: 'center' },
+  name: { color: theme.text_color_strong, fontSize: size(26), textAlign: 'center' },
   description: {
-    marginTop: 4 * screenScale,
+    marginTop: size(4),
     color: theme.text_color_weak,
     fontSize: theme.font_size_md,
-    lineHeight: 20 * screenScale,
+    lineHeight: size(20),
     textAlign: 'center',
   },
-  button: { position: 'absolute', bottom: 22 * screenScale, width: 180 * screenScale, height: 52 * screenScale },
-  buttonTitle: { fontSize: 22 * screenScale },
+  button: { position: 'absolute', bottom: size(22), width: size(180), height: size(52) },
+  buttonTitle: { fontSize: size(22) },
 })

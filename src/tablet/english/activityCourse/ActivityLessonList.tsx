@@ -4,7 +4,7 @@ import { courseModel } from '@/core/models/courseModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { useFetch } from '@/core/useFetch'
 import { BasePage } from '../../components/page'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { ActivityLessonCard } from './ActivityLessonCard'
 import { listActivityLessons } from './activityCourses'
 
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 40 * screenScale,
-    paddingHorizontal: 48 * screenScale,
+    gap: size(40),
+    paddingHorizontal: size(48),
   },
 })

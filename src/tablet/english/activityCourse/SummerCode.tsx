@@ -4,14 +4,14 @@ import code from '@/static/activity/course_code.svg'
 import { Picture } from '../../components/picture'
 import { SlideIn } from '../../components/slideIn'
 import { I18nText } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { useHasNoneLeft } from '../../courses/useHasNoneLeft'
 
 /** A code to scan, for those who have no theme course left. */
 export const SummerCode = () => {
   if (!useHasNoneLeft(THEME_COURSE.productId)) return null
   return (
-    <SlideIn x={200 * screenScale} delay={900} duration={400} style={styles.card}>
+    <SlideIn x={size(200)} delay={900} duration={400} style={styles.card}>
       <Picture source={code} style={styles.code} />
       <I18nText isBold style={styles.text}>
         扫码领取暑期福利
@@ -23,15 +23,15 @@ export const SummerCode = () => {
 const styles = StyleSheet.create({
   card: {
     position: 'absolute',
-    right: 24 * screenScale,
-    bottom: 15 * screenScale,
-    width: 220 * screenScale,
-    height: 180 * screenScale,
+    right: size(24),
+    bottom: size(15),
+    width: size(220),
+    height: size(180),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16 * screenScale,
+    borderRadius: size(16),
     backgroundColor: theme.fill_base,
   },
-  code: { width: 198 * screenScale, height: 122 * screenScale },
-  text: { marginTop: 6 * screenScale, color: theme.text_color_strong, fontSize: theme.font_size_md },
+  code: { width: size(198), height: size(122) },
+  text: { marginTop: size(6), color: theme.text_color_strong, fontSize: theme.font_size_md },
 })

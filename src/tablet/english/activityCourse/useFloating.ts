@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Animated, Easing } from 'react-native'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 
 const easing = Easing.out(Easing.quad)
 
@@ -24,7 +24,7 @@ export const useFloating = (index: number) => {
 
   const risingBy = (...outputRange: number[]) => rise.interpolate({ inputRange: [0, 0.8, 1], outputRange })
   const floatingBy = (...outputRange: number[]) => float.interpolate({ inputRange: [0, 0.25, 0.5, 0.75, 1], outputRange })
-  const [high, low, far] = [-15 * screenScale, 15 * screenScale, 200 * screenScale]
+  const [high, low, far] = [size(-15), size(15), size(200)]
   return {
     opacity: rise,
     transform: [

@@ -10,7 +10,7 @@ import { getLevelName, getShortLevelName } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import { DropdownSelect } from '../../components/dropdownSelect'
 import { BasePage } from '../../components/page'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { CourseIntroUnits } from './CourseIntroUnits'
 
 const levels = [-1, ...range(1, 13)].map((level) => ({
@@ -48,7 +48,7 @@ export default function CourseIntroPage({ courseId: firstId, hideStarter }: Cour
         activeId={courseId}
         onChange={(id) => setCourseId(Number(id))}
         optionTextStyle={styles.option}
-        dropdownOptionHeight={44 * screenScale}
+        dropdownOptionHeight={size(44)}
         showBackdrop
       />
     </>
@@ -57,12 +57,12 @@ export default function CourseIntroPage({ courseId: firstId, hideStarter }: Cour
 
 const styles = StyleSheet.create({
   panel: {
-    width: 1016 * screenScale,
+    width: size(1016),
     alignSelf: 'center',
-    borderTopLeftRadius: 36 * screenScale,
-    borderTopRightRadius: 36 * screenScale,
+    borderTopLeftRadius: size(36),
+    borderTopRightRadius: size(36),
     backgroundColor: theme.fill_base,
   },
-  content: { alignItems: 'center', paddingBottom: 48 * screenScale },
+  content: { alignItems: 'center', paddingBottom: size(48) },
   option: { fontSize: theme.font_size_xl },
 })

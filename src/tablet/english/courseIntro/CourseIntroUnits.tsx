@@ -6,7 +6,7 @@ import tuki from '@/static/course/unit_note.svg'
 import { Picture } from '../../components/picture'
 import { TabBar, type TabBarItemFragmentProps } from '../../components/tabBar'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale, theme } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { LessonTable } from './LessonTable'
 
 const UnitTab = ({ index, activeIndex }: TabBarItemFragmentProps) => (
@@ -50,7 +50,7 @@ export const CourseIntroUnits = ({ units }: { units: IntroducedUnit[] }) => {
             tabs={units.map((_, index) => ({ index }))}
             activeIndex={activeIndex}
             onChangeIndex={setActiveIndex}
-            tabWidth={142 * screenScale}
+            tabWidth={size(142)}
             SliderComponent={Slider}
             renderTabBarItem={(tab) => <UnitTab {...tab} />}
             style={styles.tabs}
@@ -63,31 +63,31 @@ export const CourseIntroUnits = ({ units }: { units: IntroducedUnit[] }) => {
   )
 }
 
-const pill = { height: 54 * screenScale, borderRadius: 27 * screenScale }
+const pill = { height: size(54), borderRadius: size(27) }
 const styles = StyleSheet.create({
-  tabs: { ...pill, marginTop: 40 * screenScale, backgroundColor: '#F8F9FA' },
-  slider: { ...pill, width: 142 * screenScale, backgroundColor: theme.brandPrimary },
+  tabs: { ...pill, marginTop: size(40), backgroundColor: '#F8F9FA' },
+  slider: { ...pill, width: size(142), backgroundColor: theme.brandPrimary },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   tabTitle: { ...GothamFont.bold, color: theme.text_color_weak, fontSize: theme.font_size_xl },
   activeTitle: { color: theme.text_color_inverse },
-  description: { width: 857 * screenScale, marginTop: 36 * screenScale },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 10 * screenScale },
-  mark: { width: 6 * screenScale, height: 22 * screenScale, borderRadius: 3 * screenScale, backgroundColor: '#FF8EB4' },
-  name: { color: theme.text_color_medium, fontSize: 22 * screenScale },
+  description: { width: size(857), marginTop: size(36) },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: size(10) },
+  mark: { width: size(6), height: size(22), borderRadius: size(3), backgroundColor: '#FF8EB4' },
+  name: { color: theme.text_color_medium, fontSize: size(22) },
   note: {
-    marginTop: 36 * screenScale,
-    paddingVertical: 18 * screenScale,
-    paddingLeft: 24 * screenScale,
-    paddingRight: 110 * screenScale,
-    borderRadius: 10 * screenScale,
+    marginTop: size(36),
+    paddingVertical: size(18),
+    paddingLeft: size(24),
+    paddingRight: size(110),
+    borderRadius: size(10),
     backgroundColor: '#F8F9FA',
   },
-  noteText: { color: theme.text_color_normal, fontSize: theme.font_size_lg, lineHeight: 28 * screenScale },
+  noteText: { color: theme.text_color_normal, fontSize: theme.font_size_lg, lineHeight: size(28) },
   tuki: {
     position: 'absolute',
-    top: -46 * screenScale,
-    right: 16 * screenScale,
-    width: 80 * screenScale,
-    height: 72 * screenScale,
+    top: size(-46),
+    right: size(16),
+    width: size(80),
+    height: size(72),
   },
 })

@@ -3,7 +3,7 @@ import type { IntroducedUnit } from '@/core/models/courseIntroModel'
 import { getLessonName } from '@/core/utils'
 import { isCn, useTexts } from '@/i18n'
 import { I18nText, Text } from '../../components/text'
-import { GothamFont, screenScale, theme } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 
 const heads = ['courseIntro:course', 'courseIntro:objective', 'courseIntro:vocabulary', 'courseIntro:sentence'] as const
 
@@ -44,20 +44,20 @@ export const LessonTable = ({ lessons }: { lessons: IntroducedUnit['lessons'] })
 }
 
 const styles = StyleSheet.create({
-  table: { marginTop: 36 * screenScale },
+  table: { marginTop: size(36) },
   row: { flexDirection: 'row' },
-  head: { borderRadius: 10 * screenScale, backgroundColor: '#F8F9FA' },
+  head: { borderRadius: size(10), backgroundColor: '#F8F9FA' },
   underlined: { borderBottomWidth: theme.border_width_sm, borderColor: '#F2F3F4' },
   cell: {
-    width: 244 * screenScale,
+    width: size(244),
     justifyContent: 'center',
-    paddingVertical: 18 * screenScale,
-    paddingHorizontal: 18 * screenScale,
+    paddingVertical: size(18),
+    paddingHorizontal: size(18),
   },
-  nameCell: { width: 125 * screenScale, paddingHorizontal: 8 * screenScale },
+  nameCell: { width: size(125), paddingHorizontal: size(8) },
   shaded: { backgroundColor: 'rgba(248, 249, 250, 0.55)' },
   headText: { color: theme.text_color_medium, fontSize: theme.font_size_lg },
   name: { ...GothamFont.bold, color: theme.text_color_medium, fontSize: theme.font_size_md },
-  text: { color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: 24 * screenScale },
+  text: { color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: size(24) },
   centred: { textAlign: 'center' },
 })

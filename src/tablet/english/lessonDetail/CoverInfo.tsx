@@ -13,7 +13,7 @@ import { canEnterClassroom, enterPlaybackClassroom } from '../../classroom'
 import { Button } from '../../components/button'
 import { Picture } from '../../components/picture'
 import { I18nText, Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { LessonCover } from './LessonCover'
 import { hasDrawnCover, isPhonicsLesson } from './lessonLook'
 import { type Tip, TipsLamp } from './TipsLamp'
@@ -121,29 +121,29 @@ export const CoverInfo = ({ lesson, unitIndex, isOneToOne = false, tips, childre
 }
 
 const styles = StyleSheet.create({
-  card: { width: 487 * screenScale, height: '100%', minHeight: 834 * screenScale },
-  content: { position: 'absolute', bottom: 364 * screenScale, left: 30 * screenScale, height: 170 * screenScale },
-  lowerContent: { bottom: 350 * screenScale },
-  head: { width: 300 * screenScale, flexDirection: 'row', alignItems: 'center', gap: 8 * screenScale },
-  movedHead: { marginLeft: 20 * screenScale },
-  headText: { color: theme.text_color_strong, fontSize: 20 * screenScale },
+  card: { width: size(487), height: '100%', minHeight: size(834) },
+  content: { position: 'absolute', bottom: size(364), left: size(30), height: size(170) },
+  lowerContent: { bottom: size(350) },
+  head: { width: size(300), flexDirection: 'row', alignItems: 'center', gap: size(8) },
+  movedHead: { marginLeft: size(20) },
+  headText: { color: theme.text_color_strong, fontSize: size(20) },
   aim: {
-    width: 300 * screenScale,
-    marginTop: 4 * screenScale,
-    marginBottom: 16 * screenScale,
+    width: size(300),
+    marginTop: size(4),
+    marginBottom: size(16),
     color: theme.text_color_medium,
-    fontSize: 16 * screenScale,
-    lineHeight: 22 * screenScale,
+    fontSize: size(16),
+    lineHeight: size(22),
   },
-  fixedAim: { height: 44 * screenScale },
+  fixedAim: { height: size(44) },
   entry: {
-    width: 244 * screenScale,
-    height: 56 * screenScale,
-    borderRadius: 28 * screenScale,
+    width: size(244),
+    height: size(56),
+    borderRadius: size(28),
     backgroundColor: theme.disabledColor,
   },
-  replay: { width: 188 * screenScale, height: 56 * screenScale, justifyContent: 'flex-end', paddingRight: 26 * screenScale },
+  replay: { width: size(188), height: size(56), justifyContent: 'flex-end', paddingRight: size(26) },
   replayTitle: { fontSize: theme.font_size_xl },
   longReplayTitle: { fontSize: theme.font_size_md },
-  replayOnCover: { position: 'absolute', top: 400 * screenScale, left: 150 * screenScale },
+  replayOnCover: { position: 'absolute', top: size(400), left: size(150) },
 })

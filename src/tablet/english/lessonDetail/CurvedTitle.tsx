@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { G, Path, Text, TextPath } from 'react-native-svg'
-import { screenScale, TangYuanTianDongFont } from '../../components/theme'
+import { size, TangYuanTianDongFont } from '../../components/theme'
 
 const titleLine =
   'M0.855029494 41.1666954C47.2805368 23.1666954 93.8266238 14.1666954 140.49329 14.1666954C187.159957 14.1666954 233.947203 23.1666954 280.855029 41.1666954'
@@ -11,7 +11,7 @@ type CurvedTitleProps = { title: string; subTitle: string }
 /** A lesson's level and name, bent like the edge of the board that they stand on. */
 export const CurvedTitle = ({ title, subTitle }: CurvedTitleProps) => (
   <View style={styles.title}>
-    <Svg width={500 * screenScale} height={180 * screenScale} viewBox="0 0 500 180">
+    <Svg width={size(500)} height={size(180)} viewBox="0 0 500 180">
       <Path id="title" d={titleLine} fill="none" />
       <Path id="subTitle" d={subTitleLine} fill="none" />
       <G x={110} y={40}>
@@ -32,4 +32,4 @@ export const CurvedTitle = ({ title, subTitle }: CurvedTitleProps) => (
   </View>
 )
 
-const styles = StyleSheet.create({ title: { position: 'absolute', bottom: 480 * screenScale, left: 0 } })
+const styles = StyleSheet.create({ title: { position: 'absolute', bottom: size(480), left: 0 } })

@@ -20,7 +20,7 @@ import strengthenIcon from '@/static/lesson-page/tab_strengthen.svg'
 import wordIcon from '@/static/lesson-page/tab_word.svg'
 import { BasePage } from '../../components/page'
 import { TabViews } from '../../components/tabViews'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { usePageVisible } from '../../courses/usePageVisible'
 import { CoverInfo } from './CoverInfo'
 import { getPageColor, isPhonicsLesson } from './lessonLook'
@@ -139,5 +139,5 @@ export default function EnglishLessonDetailPage({
 const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   content: { flex: 1, flexDirection: 'row' },
-  tabs: { flex: 1, paddingTop: 36 * screenScale },
+  tabs: { flex: 1, paddingTop: size(36) },
 })

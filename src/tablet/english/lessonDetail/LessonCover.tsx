@@ -7,7 +7,7 @@ import cover from '@/static/lesson-page/cover.svg'
 import phonicsCover from '@/static/lesson-page/cover_phonics.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, TangYuanTianDongFont } from '../../components/theme'
+import { size, TangYuanTianDongFont } from '../../components/theme'
 import { CurvedTitle } from './CurvedTitle'
 import { getTitle, isPhonicsLesson } from './lessonLook'
 
@@ -52,13 +52,13 @@ export const LessonCover = ({ lesson, unitIndex, isLoaded, onLoad }: LessonCover
   )
 }
 
-const fromBottom = (bottom: number) => ({ position: 'absolute', left: 0, right: 0, bottom: bottom * screenScale }) as const
+const fromBottom = (bottom: number) => ({ position: 'absolute', left: 0, right: 0, bottom: size(bottom) }) as const
 const styles = StyleSheet.create({
   line: { textAlign: 'center' },
-  subject: { ...fromBottom(560), color: '#F8B62D', fontSize: 38 * screenScale, lineHeight: 44 * screenScale },
-  vocation: { ...fromBottom(555), color: '#8FC31F', fontSize: 44 * screenScale, lineHeight: 48 * screenScale },
+  subject: { ...fromBottom(560), color: '#F8B62D', fontSize: size(38), lineHeight: size(44) },
+  vocation: { ...fromBottom(555), color: '#8FC31F', fontSize: size(44), lineHeight: size(48) },
   phonics: fromBottom(557),
-  level: { color: '#F8C451', fontSize: 68 * screenScale, lineHeight: 80 * screenScale },
-  name: { color: '#6E96C1', fontSize: 28 * screenScale, lineHeight: 32 * screenScale },
-  review: { color: '#9DBEE0', fontSize: 28 * screenScale, lineHeight: 32 * screenScale },
+  level: { color: '#F8C451', fontSize: size(68), lineHeight: size(80) },
+  name: { color: '#6E96C1', fontSize: size(28), lineHeight: size(32) },
+  review: { color: '#9DBEE0', fontSize: size(28), lineHeight: size(32) },
 })

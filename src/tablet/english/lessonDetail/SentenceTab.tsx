@@ -9,7 +9,7 @@ import { checkMuteAndTips } from '../../components/muteTips'
 import { EmptyPage } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, TestFont, theme } from '../../components/theme'
+import { size, TestFont, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { RunningHighlightSentence, SentenceWithWritingLines } from '../../components/writingLines'
 import { useGuide } from './useGuide'
@@ -89,25 +89,25 @@ export const SentenceTab = ({ lesson, activeIndex }: { lesson: LessonInfo; activ
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 40 * screenScale, paddingHorizontal: 48 * screenScale },
-  card: { alignItems: 'center', marginBottom: 40 * screenScale },
+  content: { paddingTop: size(40), paddingHorizontal: size(48) },
+  card: { alignItems: 'center', marginBottom: size(40) },
   picture: {
-    width: 529 * screenScale,
-    height: 230 * screenScale,
-    marginBottom: 14 * screenScale,
+    width: size(529),
+    height: size(230),
+    marginBottom: size(14),
     overflow: 'hidden',
     borderRadius: theme.radius_md,
     backgroundColor: '#F7FDFF',
   },
   line: { width: '100%', flexDirection: 'row' },
-  talkLine: { marginVertical: 10 * screenScale },
+  talkLine: { marginVertical: size(10) },
   speaker: {
     ...TestFont.ComicSansMs,
-    minWidth: 83 * screenScale,
+    minWidth: size(83),
     color: theme.text_color_normal,
-    fontSize: 24 * screenScale,
-    lineHeight: 60 * screenScale,
+    fontSize: size(24),
+    lineHeight: size(60),
   },
   sentence: { flex: 1 },
-  written: { marginBottom: 34 * screenScale },
+  written: { marginBottom: size(34) },
 })

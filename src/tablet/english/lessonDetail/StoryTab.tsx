@@ -6,7 +6,7 @@ import head from '@/static/lesson-page/story_head.svg'
 import { EmptyPage } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale, theme } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 
 const mark = '[storyTrPic]'
 
@@ -70,30 +70,30 @@ const borderRadius = theme.radius_md
 const styles = StyleSheet.create({
   content: {
     alignItems: 'center',
-    paddingTop: 40 * screenScale,
-    paddingHorizontal: 48 * screenScale,
-    paddingBottom: 50 * screenScale,
+    paddingTop: size(40),
+    paddingHorizontal: size(48),
+    paddingBottom: size(50),
   },
-  head: { width: 529 * screenScale, height: 145 * screenScale, borderRadius },
+  head: { width: size(529), height: size(145), borderRadius },
   text: {
     ...GothamFont.normal,
     width: '100%',
-    marginVertical: 30 * screenScale,
+    marginVertical: size(30),
     color,
-    fontSize: 18 * screenScale,
-    lineHeight: 28 * screenScale,
+    fontSize: size(18),
+    lineHeight: size(28),
   },
-  plot: { width: '100%', height: 310 * screenScale, marginTop: 10 * screenScale, borderRadius },
+  plot: { width: '100%', height: size(310), marginTop: size(10), borderRadius },
   piece: {
     ...GothamFont.normal,
     width: '100%',
     color,
-    fontSize: 20 * screenScale,
-    lineHeight: 26 * screenScale,
-    letterSpacing: -0.5 * screenScale,
+    fontSize: size(20),
+    lineHeight: size(26),
+    letterSpacing: size(-0.5),
   },
-  roomAbove: { marginTop: 10 * screenScale },
-  roomBelow: { marginBottom: 10 * screenScale },
-  picture: { width: 529 * screenScale, height: 230 * screenScale, marginVertical: 30 * screenScale, borderRadius },
+  roomAbove: { marginTop: size(10) },
+  roomBelow: { marginBottom: size(10) },
+  picture: { width: size(529), height: size(230), marginVertical: size(30), borderRadius },
   firstPicture: { marginTop: 0 },
 })

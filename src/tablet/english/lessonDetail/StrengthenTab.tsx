@@ -15,7 +15,7 @@ import { CoverSpin } from '../../components/coverSpin'
 import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 const describe = ({ teacherType, beginAt }: LessonRecord) => {
@@ -99,7 +99,6 @@ export const StrengthenTab = ({ lessonId }: { lessonId: number; activeIndex?: nu
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   list: { alignItems: 'center', paddingTop: size(40), paddingHorizontal: size(48) },
   item: { width: size(529), marginBottom: size(39) },

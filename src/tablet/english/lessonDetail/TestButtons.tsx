@@ -6,7 +6,7 @@ import { isCn, type TextKey, useTexts } from '@/i18n'
 import afterTest from '@/static/lesson-page/after_test.svg'
 import beforeTest from '@/static/lesson-page/before_test.svg'
 import { Button } from '../../components/button'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { getLessonTests, openLessonTest, useResultOnReturn } from '../../courses/openLessonTest'
 
 const titles: Partial<Record<TestType, TextKey>> = {
@@ -55,13 +55,13 @@ export const TestButtons = ({ courseId, lessonId, isReview, pageColor, testLimit
 const styles = StyleSheet.create({
   row: {
     position: 'absolute',
-    bottom: 22 * screenScale,
-    width: 400 * screenScale,
+    bottom: size(22),
+    width: size(400),
     flexDirection: 'row',
     alignSelf: 'center',
     justifyContent: 'space-between',
   },
-  button: { width: 186 * screenScale, height: 54 * screenScale, borderRadius: 27 * screenScale },
+  button: { width: size(186), height: size(54), borderRadius: size(27) },
   longTitle: { fontSize: theme.font_size_lg },
-  icon: { width: 28 * screenScale, height: 28 * screenScale },
+  icon: { width: size(28), height: size(28) },
 })

@@ -5,7 +5,7 @@ import lamp from '@/static/lesson-page/lamp.svg'
 import { showOverlay } from '../../components/overlay'
 import { Picture, type PictureSource } from '../../components/picture'
 import { I18nText, Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { Popover } from '../../courses/Popover'
 
@@ -22,10 +22,10 @@ const TipsPopover = ({ tips, x, y, onHide }: Position & { tips: Tip[]; onHide():
           <Animated.View
             style={[
               styles.panel,
-              { top: y + 28 * screenScale, transformOrigin: `${x}px 0px`, opacity: shown, transform: [{ scale: shown }] },
+              { top: y + size(28), transformOrigin: `${x}px 0px`, opacity: shown, transform: [{ scale: shown }] },
             ]}
           >
-            <View style={[styles.triangle, { marginLeft: x - 16 * screenScale }]} />
+            <View style={[styles.triangle, { marginLeft: x - size(16) }]} />
             <ScrollView
               bounces={false}
               showsVerticalScrollIndicator={false}
@@ -65,7 +65,7 @@ export const TipsLamp = ({ tips }: { tips: Tip[] }) => {
     })
   return (
     <View ref={anchor} collapsable={false}>
-      <Touchable onPress={press} hitSlop={12 * screenScale} accessibilityLabel={tips.map(({ title }) => t(title)).join(', ')}>
+      <Touchable onPress={press} hitSlop={size(12)} accessibilityLabel={tips.map(({ title }) => t(title)).join(', ')}>
         <Picture source={lamp} style={styles.lamp} />
       </Touchable>
     </View>
@@ -73,29 +73,29 @@ export const TipsLamp = ({ tips }: { tips: Tip[] }) => {
 }
 
 const styles = StyleSheet.create({
-  lamp: { width: 24 * screenScale, height: 24 * screenScale },
+  lamp: { width: size(24), height: size(24) },
   copy: { position: 'absolute', pointerEvents: 'none' },
-  panel: { position: 'absolute', left: 0, width: 498 * screenScale, paddingBottom: 20 * screenScale },
+  panel: { position: 'absolute', left: 0, width: size(498), paddingBottom: size(20) },
   triangle: {
     width: 0,
     height: 0,
-    borderWidth: 12 * screenScale,
+    borderWidth: size(12),
     borderTopWidth: 0,
     borderColor: 'transparent',
     borderBottomColor: theme.fill_base,
   },
   box: {
-    width: 482 * screenScale,
-    maxHeight: 471 * screenScale,
-    marginLeft: 16 * screenScale,
-    borderRadius: 20 * screenScale,
+    width: size(482),
+    maxHeight: size(471),
+    marginLeft: size(16),
+    borderRadius: size(20),
     backgroundColor: theme.fill_base,
   },
-  content: { paddingTop: 42 * screenScale, paddingBottom: 52 * screenScale, paddingHorizontal: 36 * screenScale },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 * screenScale, marginBottom: 12 * screenScale },
-  nextHead: { marginTop: 36 * screenScale },
-  icon: { width: 32 * screenScale, height: 32 * screenScale },
-  title: { color: theme.text_color_strong, fontSize: 22 * screenScale },
-  text: { color: '#676C75', fontSize: 18 * screenScale, lineHeight: 24 * screenScale },
-  chineseText: { lineHeight: 28 * screenScale },
+  content: { paddingTop: size(42), paddingBottom: size(52), paddingHorizontal: size(36) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: size(12), marginBottom: size(12) },
+  nextHead: { marginTop: size(36) },
+  icon: { width: size(32), height: size(32) },
+  title: { color: theme.text_color_strong, fontSize: size(22) },
+  text: { color: '#676C75', fontSize: size(18), lineHeight: size(24) },
+  chineseText: { lineHeight: size(28) },
 })

@@ -12,19 +12,19 @@ import { ImagePlaceholder } from '../../components/imagePlaceholder'
 import { checkMuteAndTips } from '../../components/muteTips'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, TestFont, theme } from '../../components/theme'
+import { size, TestFont, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { EnglishWritingLines } from '../../components/writingLines'
 
-const lineHeight = 72 * screenScale
+const lineHeight = size(72)
 
 /** The word over the lines of an exercise book: in the middle, or from the left where it takes two lines. */
 const WrittenWord = ({ name, isPlaying, isHidden }: { name: string; isPlaying: boolean; isHidden: boolean }) => {
-  const [size, setSize] = useState({ width: 0, height: 0 })
-  const isLong = size.height >= 2 * lineHeight
+  const [area, setArea] = useState({ width: 0, height: 0 })
+  const isLong = area.height >= 2 * lineHeight
   return (
-    <View onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}>
-      {size.height > 0 && <EnglishWritingLines {...size} lineHeight={62 * screenScale} lineSpace={11 * screenScale} />}
+    <View onLayout={({ nativeEvent: { layout } }) => setArea({ width: layout.width, height: layout.height })}>
+      {area.height > 0 && <EnglishWritingLines {...area} lineHeight={size(62)} lineSpace={size(11)} />}
       <Text style={[styles.word, isLong && styles.longWord, isPlaying && styles.playing, isHidden && styles.hidden]}>{name}</Text>
     </View>
   )
@@ -90,28 +90,28 @@ export const WordRow = ({ word, isOpen, breathes, onTouch }: WordRowProps) => {
   )
 }
 
-const side = 150 * screenScale
-const corner = 6 * screenScale
+const side = size(150)
+const corner = size(6)
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 40 * screenScale, paddingVertical: 15 * screenScale },
+  row: { flexDirection: 'row', gap: size(40), paddingVertical: size(15) },
   picture: { width: side, height: side, borderRadius: corner, backgroundColor: '#F7FDFF' },
   breath: { position: 'absolute', width: side, height: side, borderRadius: corner, backgroundColor: 'rgba(255, 195, 56, 1)' },
-  text: { flex: 1, minWidth: 280 * screenScale, paddingTop: 10 * screenScale },
+  text: { flex: 1, minWidth: size(280), paddingTop: size(10) },
   word: {
     ...TestFont.manuscript,
-    top: -6 * screenScale,
+    top: size(-6),
     color: theme.text_color_weak,
-    fontSize: 56 * screenScale,
+    fontSize: size(56),
     lineHeight,
     textAlign: 'center',
   },
-  longWord: { paddingHorizontal: 12 * screenScale, textAlign: 'left' },
+  longWord: { paddingHorizontal: size(12), textAlign: 'left' },
   playing: { color: '#F39800' },
   hidden: { opacity: 0 },
-  meaning: { marginTop: 8 * screenScale, color: theme.text_color_medium, fontSize: 20 * screenScale },
-  example: { flexDirection: 'row', gap: 6 * screenScale },
-  exampleAlone: { marginTop: 20 * screenScale },
-  flower: { width: 20 * screenScale, height: 20 * screenScale, marginTop: 5 * screenScale },
-  sentence: { flex: 1, color: theme.text_color_medium, fontSize: 22 * screenScale, lineHeight: 30 * screenScale },
+  meaning: { marginTop: size(8), color: theme.text_color_medium, fontSize: size(20) },
+  example: { flexDirection: 'row', gap: size(6) },
+  exampleAlone: { marginTop: size(20) },
+  flower: { width: size(20), height: size(20), marginTop: size(5) },
+  sentence: { flex: 1, color: theme.text_color_medium, fontSize: size(22), lineHeight: size(30) },
   marked: { color: '#FF8C76' },
 })

@@ -10,7 +10,7 @@ import { EmptyPage } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Switch } from '../../components/switch'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { WordFlipCard } from '../../courses/WordFlipCard'
 import { getHints } from './keyWords'
 import { useGuide } from './useGuide'
@@ -87,19 +87,19 @@ export const WordTab = (props: WordTabProps) => {
 }
 
 const styles = StyleSheet.create({
-  cards: { marginTop: 40 * screenScale, marginLeft: 36 * screenScale },
+  cards: { marginTop: size(40), marginLeft: size(36) },
   wrap: { flexDirection: 'row', flexWrap: 'wrap' },
-  rows: { paddingTop: 40 * screenScale, paddingHorizontal: 48 * screenScale, paddingBottom: 40 * screenScale },
+  rows: { paddingTop: size(40), paddingHorizontal: size(48), paddingBottom: size(40) },
   corner: {
     position: 'absolute',
-    top: 8 * screenScale,
-    right: 26 * screenScale,
+    top: size(8),
+    right: size(26),
     flexDirection: 'row',
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  hint: { flexDirection: 'row', alignItems: 'center', gap: 6 * screenScale, pointerEvents: 'none' },
-  hintText: { color: theme.brandPrimary, fontSize: 18 * screenScale },
-  arrow: { width: 48 * screenScale, height: 22 * screenScale },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: size(6), pointerEvents: 'none' },
+  hintText: { color: theme.brandPrimary, fontSize: size(18) },
+  arrow: { width: size(48), height: size(22) },
   switch: { transform: [{ scale: 0.8 }] },
 })

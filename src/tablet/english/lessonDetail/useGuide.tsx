@@ -10,7 +10,7 @@ import { type OverlayHandle, showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
 import { useLayer } from '../../components/popIn'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { transitionTime } from '../../courses/usePageVisible'
 
@@ -29,7 +29,7 @@ const Guide = ({ area, onClose }: { area: Area; onClose(): void }) => {
           <Picture key={index} source={corner} style={[styles.corner, place, { transform: [{ rotate: `${90 * index}deg` }] }]} />
         ))}
       </View>
-      <View style={[styles.hint, { left: area.left - 260 * screenScale, top: area.top + area.height - 130 * screenScale }]}>
+      <View style={[styles.hint, { left: area.left - size(260), top: area.top + area.height - size(130) }]}>
         <View style={styles.bubble}>
           <Picture source={bubble} style={StyleSheet.absoluteFill} />
           <Text bold style={styles.text}>
@@ -83,7 +83,6 @@ export const useGuide = (storageKey: string, isVisible: boolean) => {
   return anchor
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 20, overflow: 'hidden', cursor: 'auto' },
   window: { position: 'absolute', boxShadow: '0 0 0 3000px rgba(0, 0, 0, 0.7)' },

@@ -16,7 +16,7 @@ import starter3 from '@/static/levels/ground_starter_3.svg'
 import starter4 from '@/static/levels/ground_starter_4.svg'
 import { Alert } from '../../components/alert'
 import { Icon } from '../../components/icon'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { LevelList } from '../../courses/levelList/LevelList'
 import { findOpeningLevel, getLevels } from './levels'
@@ -83,7 +83,7 @@ export default function EnglishLevelListPage({
           <Icon
             source={detail}
             label={t('courseIntro:pageTitle')}
-            style={{ width: 58 * screenScale, height: 58 * screenScale }}
+            style={{ width: size(58), height: size(58) }}
             onPress={() => navigation.navigate('CourseIntroPage', { courseId, hideStarter })}
           />
         )

@@ -7,11 +7,11 @@ import { Icon } from '../../components/icon'
 import { Spin } from '../../components/page'
 import { SnapScroll, type SnapScrollHandle } from '../../components/snapScroll'
 import { I18nText, Text } from '../../components/text'
-import { GothamFont, screenScale, theme } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import type { Classes } from './calendarDays'
 import { MonthGrid } from './MonthGrid'
 
-const width = 566 * screenScale
+const width = size(566)
 
 type ArrowProps = { by: 1 | -1; isDimmed?: boolean; onPress(by: 1 | -1): void }
 const Arrow = ({ by, isDimmed = false, onPress }: ArrowProps) => (
@@ -116,56 +116,56 @@ export const ClassCalendar = ({ months, monthIndex, onChangeMonth, classes, now,
 
 const styles = StyleSheet.create({
   card: {
-    width: 694 * screenScale,
+    width: size(694),
     alignItems: 'center',
-    paddingBottom: 12 * screenScale,
-    borderRadius: 24 * screenScale,
+    paddingBottom: size(12),
+    borderRadius: size(24),
     backgroundColor: theme.fill_base,
   },
   tab: {
     position: 'absolute',
-    top: 32 * screenScale,
-    left: -48 * screenScale,
-    width: 48 * screenScale,
-    height: 98 * screenScale,
+    top: size(32),
+    left: size(-48),
+    width: size(48),
+    height: size(98),
     alignItems: 'center',
     justifyContent: 'center',
-    borderTopLeftRadius: 16 * screenScale,
-    borderBottomLeftRadius: 16 * screenScale,
+    borderTopLeftRadius: size(16),
+    borderBottomLeftRadius: size(16),
     backgroundColor: '#53C3FC',
   },
   // One character stands over the other.
   tabText: {
-    width: 24 * screenScale,
+    width: size(24),
     color: theme.text_color_inverse,
-    fontSize: 22 * screenScale,
-    lineHeight: 30 * screenScale,
+    fontSize: size(22),
+    lineHeight: size(30),
     textAlign: 'center',
   },
   label: {
-    height: 52 * screenScale,
+    height: size(52),
     flexDirection: 'row',
     alignSelf: 'flex-end',
     alignItems: 'center',
-    marginRight: 52 * screenScale,
+    marginRight: size(52),
   },
-  month: { minWidth: 110 * screenScale, color: theme.text_color_strong, fontSize: theme.font_size_lg, textAlign: 'center' },
-  arrow: { width: 44 * screenScale, height: 44 * screenScale, padding: 10 * screenScale },
+  month: { minWidth: size(110), color: theme.text_color_strong, fontSize: theme.font_size_lg, textAlign: 'center' },
+  arrow: { width: size(44), height: size(44), padding: size(10) },
   mirrored: { transform: [{ scaleX: -1 }] },
   dimmed: { opacity: 0.5 },
   weekdays: {
     width,
-    height: 34 * screenScale,
+    height: size(34),
     flexDirection: 'row',
     alignItems: 'center',
-    marginBottom: 10 * screenScale,
-    borderRadius: 8 * screenScale,
+    marginBottom: size(10),
+    borderRadius: size(8),
     backgroundColor: theme.brandPrimary,
   },
-  weekday: { flex: 1, height: 16 * screenScale, justifyContent: 'center' },
+  weekday: { flex: 1, height: size(16), justifyContent: 'center' },
   divided: { borderLeftWidth: theme.border_width_sm, borderColor: theme.fill_base },
   weekdayText: { color: theme.text_color_inverse, fontSize: theme.font_size_md, textAlign: 'center' },
   pager: { flexDirection: 'row', alignItems: 'center' },
-  months: { width, height: 365 * screenScale, flexGrow: 0 },
-  legend: { marginTop: 4 * screenScale, fontSize: theme.font_size_sm },
+  months: { width, height: size(365), flexGrow: 0 },
+  legend: { marginTop: size(4), fontSize: theme.font_size_sm },
 })

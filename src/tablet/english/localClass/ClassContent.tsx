@@ -7,7 +7,7 @@ import { classScheduleModel, type LocalClass } from '@/core/models/localClassMod
 import { userModel } from '@/core/models/userModel'
 import { useFetch } from '@/core/useFetch'
 import { getCurMoment } from '@/core/utils/attendWindow'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { ClassCalendar } from './ClassCalendar'
 import { getDateWindow, getMonths } from './calendarDays'
 import { MonthLessons } from './MonthLessons'
@@ -61,6 +61,6 @@ export const ClassContent = ({ localClass }: { localClass: LocalClass }) => {
 }
 
 const styles = StyleSheet.create({
-  page: { marginTop: 96 * screenScale },
-  content: { alignItems: 'center', gap: 20 * screenScale, paddingBottom: 40 * screenScale },
+  page: { marginTop: size(96) },
+  content: { alignItems: 'center', gap: size(20), paddingBottom: size(40) },
 })

@@ -10,7 +10,7 @@ import noVideo from '@/static/local-class/no_video.svg'
 import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { I18nText } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { VideoPage } from '../../components/videoPage'
 import { splitColumns } from './splitColumns'
@@ -74,19 +74,19 @@ export default function ClassLessonPage({ lessonId }: { lessonId: number }) {
 }
 
 const styles = StyleSheet.create({
-  pageTitle: { color: theme.text_color_medium, fontSize: 32 * screenScale },
-  page: { alignItems: 'center', paddingBottom: 40 * screenScale },
+  pageTitle: { color: theme.text_color_medium, fontSize: size(32) },
+  page: { alignItems: 'center', paddingBottom: size(40) },
   card: {
-    width: 1016 * screenScale,
-    minHeight: 682 * screenScale,
-    paddingVertical: 48 * screenScale,
-    paddingHorizontal: 80 * screenScale,
+    width: size(1016),
+    minHeight: size(682),
+    paddingVertical: size(48),
+    paddingHorizontal: size(80),
     borderRadius: theme.radius_xl,
     backgroundColor: theme.fill_base,
   },
-  video: { width: 856 * screenScale, height: 280 * screenScale },
-  block: { marginTop: 32 * screenScale, gap: 12 * screenScale },
+  video: { width: size(856), height: size(280) },
+  block: { marginTop: size(32), gap: size(12) },
   title: { color: theme.text_color_strong, fontSize: theme.font_size_xxl },
-  columns: { flexDirection: 'row', gap: 24 * screenScale },
-  text: { flex: 1, color: theme.text_color_normal, fontSize: theme.font_size_lg, lineHeight: 32 * screenScale },
+  columns: { flexDirection: 'row', gap: size(24) },
+  text: { flex: 1, color: theme.text_color_normal, fontSize: theme.font_size_lg, lineHeight: size(32) },
 })

@@ -7,7 +7,7 @@ import ground from '@/static/local-class/ground.svg'
 import { Alert, AlertType } from '../../components/alert'
 import { DropdownSelect } from '../../components/dropdownSelect'
 import { BasePage } from '../../components/page'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { ClassContent } from './ClassContent'
 
 /** A learner's classes at an English school near their home. */
@@ -47,10 +47,10 @@ export default function ClassPage() {
           onChange={(id) => setClassId(Number(id))}
           autoFont
           baseViewOpacity={0.15}
-          dropdownOptionHeight={40 * screenScale}
-          radius={12 * screenScale}
+          dropdownOptionHeight={size(40)}
+          radius={size(12)}
           optionTextStyle={{ fontSize: theme.font_size_lg }}
-          style={{ top: 30 * screenScale, right: 40 * screenScale, width: 156 * screenScale }}
+          style={{ top: size(30), right: size(40), width: size(156) }}
         />
       )}
     </>

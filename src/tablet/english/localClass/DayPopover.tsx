@@ -6,7 +6,7 @@ import { CardView } from '../../components/cardView'
 import { DefaultImage } from '../../components/defaultImage'
 import { showOverlay } from '../../components/overlay'
 import { I18nText } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Popover } from '../../courses/Popover'
 import { getWeek } from '../../home/appointmentArea'
 import type { CalendarDay } from './calendarDays'
@@ -24,7 +24,7 @@ const ClassCard = ({ entry }: { entry: Entry }) => {
   const day = dayjs.unix(beginAt)
   const isPast = day.isBefore(dayjs())
   return (
-    <CardView border={16 * screenScale} shadowRadius={16 * screenScale}>
+    <CardView border={size(16)} shadowRadius={size(16)}>
       <View style={styles.card}>
         <DefaultImage url={lesson.logoUri} style={styles.picture} />
         <View style={styles.texts}>
@@ -62,7 +62,7 @@ export const showClassOfDay = (entry: Entry, { x, y }: { x: number; y: number },
             {
               opacity: shown,
               transform: [
-                { translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [70 * screenScale, 0] }) },
+                { translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [size(70), 0] }) },
                 { scale: shown },
               ],
             },
@@ -76,35 +76,35 @@ export const showClassOfDay = (entry: Entry, { x, y }: { x: number; y: number },
   )
 }
 
-const [width, height, gap] = [232 * screenScale, 132 * screenScale, 10 * screenScale]
+const [width, height, gap] = [size(232), size(132), size(10)]
 const styles = StyleSheet.create({
   box: { position: 'absolute', width, height, pointerEvents: 'none' },
   arrow: {
     position: 'absolute',
-    bottom: -10 * screenScale,
+    bottom: size(-10),
     alignSelf: 'center',
-    width: 22 * screenScale,
-    height: 22 * screenScale,
-    borderRadius: 3 * screenScale,
+    width: size(22),
+    height: size(22),
+    borderRadius: size(3),
     backgroundColor: theme.fill_base,
     transform: [{ rotate: '45deg' }],
   },
   card: {
     height,
     flexDirection: 'row',
-    gap: 8 * screenScale,
-    padding: 6 * screenScale,
-    borderRadius: 16 * screenScale,
+    gap: size(8),
+    padding: size(6),
+    borderRadius: size(16),
     backgroundColor: theme.fill_base,
   },
-  picture: { width: 102 * screenScale, height: 120 * screenScale, borderRadius: 12 * screenScale },
-  texts: { flex: 1, justifyContent: 'space-between', paddingVertical: 6 * screenScale },
-  name: { color: theme.text_color_strong, fontSize: theme.font_size_md, lineHeight: 20 * screenScale },
+  picture: { width: size(102), height: size(120), borderRadius: size(12) },
+  texts: { flex: 1, justifyContent: 'space-between', paddingVertical: size(6) },
+  name: { color: theme.text_color_strong, fontSize: theme.font_size_md, lineHeight: size(20) },
   course: { color: theme.text_color_weak, fontSize: theme.font_size_sm },
   date: {
     overflow: 'hidden',
-    paddingVertical: 4 * screenScale,
-    borderRadius: 6 * screenScale,
+    paddingVertical: size(4),
+    borderRadius: size(6),
     backgroundColor: '#EAFAFF',
     color: theme.brandPrimary,
     fontSize: theme.font_size_sm,

@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n'
 import finished from '@/static/local-class/finished.svg'
 import { Picture } from '../../components/picture'
 import { I18nText, Text } from '../../components/text'
-import { GothamFont, screenScale, theme } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { type CalendarDay, type Classes, getWeeks } from './calendarDays'
 import { showClassOfDay } from './DayPopover'
@@ -75,22 +75,22 @@ export const MonthGrid = ({ month, classes, now }: MonthGridProps) => (
 )
 
 const styles = StyleSheet.create({
-  month: { width: 566 * screenScale, gap: 8 * screenScale },
+  month: { width: size(566), gap: size(8) },
   week: { flexDirection: 'row', justifyContent: 'space-between' },
   day: {
-    width: 74 * screenScale,
-    height: 54 * screenScale,
+    width: size(74),
+    height: size(54),
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    borderRadius: 8 * screenScale,
+    borderRadius: size(8),
   },
-  selected: { borderWidth: 3 * screenScale },
-  number: { ...GothamFont.normal, color: '#80848C', fontSize: theme.font_size_md, lineHeight: 20 * screenScale },
+  selected: { borderWidth: size(3) },
+  number: { ...GothamFont.normal, color: '#80848C', fontSize: theme.font_size_md, lineHeight: size(20) },
   otherMonth: { color: '#D3D5D9' },
   today: { ...GothamFont.bold, color: theme.text_color_strong },
-  todayMark: { fontSize: 12 * screenScale },
-  time: { ...GothamFont.normal, color: theme.text_color_weak, fontSize: theme.font_size_sm, lineHeight: 18 * screenScale },
+  todayMark: { fontSize: size(12) },
+  time: { ...GothamFont.normal, color: theme.text_color_weak, fontSize: theme.font_size_sm, lineHeight: size(18) },
   bright: { color: theme.text_color_inverse },
-  finished: { position: 'absolute', top: 0, right: 0, width: 16 * screenScale, height: 16 * screenScale },
+  finished: { position: 'absolute', top: 0, right: 0, width: size(16), height: size(16) },
 })

@@ -6,7 +6,7 @@ import { getLessonName } from '@/core/utils/names'
 import { useTexts } from '@/i18n'
 import { DefaultImage } from '../../components/defaultImage'
 import { I18nText } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { isOver } from './calendarDays'
 import { SectionCard } from './SectionCard'
@@ -51,21 +51,21 @@ export const MonthLessons = ({ month, schedule, now }: MonthLessonsProps) => {
 }
 
 const styles = StyleSheet.create({
-  item: { flexDirection: 'row', alignItems: 'center', gap: 16 * screenScale, paddingVertical: 14 * screenScale },
+  item: { flexDirection: 'row', alignItems: 'center', gap: size(16), paddingVertical: size(14) },
   divided: { borderTopWidth: theme.border_width_sm, borderColor: '#EEEEF0' },
-  picture: { width: 68 * screenScale, height: 80 * screenScale, borderRadius: 10 * screenScale },
-  texts: { flex: 1, gap: 8 * screenScale },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 * screenScale },
+  picture: { width: size(68), height: size(80), borderRadius: size(10) },
+  texts: { flex: 1, gap: size(8) },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
   name: { flexShrink: 1, color: theme.text_color_strong, fontSize: theme.font_size_xl },
   time: {
     overflow: 'hidden',
-    paddingVertical: 4 * screenScale,
-    paddingHorizontal: 10 * screenScale,
-    borderRadius: 8 * screenScale,
+    paddingVertical: size(4),
+    paddingHorizontal: size(10),
+    borderRadius: size(8),
     backgroundColor: '#EAFAFF',
     color: theme.brandPrimary,
     fontSize: theme.font_size_sm,
   },
   pastTime: { backgroundColor: '#F5F6F6', color: theme.text_color_weak },
-  description: { color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: 22 * screenScale },
+  description: { color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: size(22) },
 })

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { I18nText } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 
 /** A white card below the calendar. */
 export const SectionCard = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -15,10 +15,10 @@ export const SectionCard = ({ title, children }: { title: string; children: Reac
 
 const styles = StyleSheet.create({
   card: {
-    width: 694 * screenScale,
-    paddingVertical: 16 * screenScale,
-    paddingHorizontal: 28 * screenScale,
-    borderRadius: 24 * screenScale,
+    width: size(694),
+    paddingVertical: size(16),
+    paddingHorizontal: size(28),
+    borderRadius: size(24),
     backgroundColor: theme.fill_base,
   },
   title: { color: theme.text_color_strong, fontSize: theme.font_size_xl },

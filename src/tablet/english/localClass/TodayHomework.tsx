@@ -12,7 +12,7 @@ import { Button } from '../../components/button'
 import { Picture } from '../../components/picture'
 import { ProgressCircle } from '../../components/progressCircle'
 import { I18nText, Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { findHomework } from './calendarDays'
 import { SectionCard } from './SectionCard'
 
@@ -66,13 +66,7 @@ const HomeworkItem = ({ entry: { courseId, lessonId, lesson }, homework, seriesI
   return (
     <View style={styles.item}>
       <View style={styles.ring}>
-        <ProgressCircle
-          progress={progress}
-          radius={26 * screenScale}
-          borderWidth={4 * screenScale}
-          color="#FFC900"
-          bgColor="#F3F3F3"
-        />
+        <ProgressCircle progress={progress} radius={size(26)} borderWidth={size(4)} color="#FFC900" bgColor="#F3F3F3" />
         <Picture source={isDone ? TASK_LIST[TaskId.Preview].doneImage : image} style={styles.icon} />
       </View>
       <View style={styles.texts}>
@@ -113,14 +107,14 @@ export const TodayHomework = ({ schedule, seriesId, now }: TodayHomeworkProps) =
 }
 
 const styles = StyleSheet.create({
-  items: { flexDirection: 'row', alignItems: 'center', gap: 16 * screenScale, marginTop: 12 * screenScale },
-  divider: { width: theme.border_width_sm, height: 44 * screenScale, backgroundColor: '#EEEEF0' },
-  item: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 * screenScale },
+  items: { flexDirection: 'row', alignItems: 'center', gap: size(16), marginTop: size(12) },
+  divider: { width: theme.border_width_sm, height: size(44), backgroundColor: '#EEEEF0' },
+  item: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(10) },
   ring: { alignItems: 'center', justifyContent: 'center' },
-  icon: { position: 'absolute', width: 24 * screenScale, height: 24 * screenScale },
-  texts: { flex: 1, gap: 2 * screenScale },
+  icon: { position: 'absolute', width: size(24), height: size(24) },
+  texts: { flex: 1, gap: size(2) },
   name: { color: theme.text_color_strong, fontSize: theme.font_size_md },
   kind: { color: theme.text_color_weak, fontSize: theme.font_size_sm },
-  button: { width: 80 * screenScale, height: 32 * screenScale },
+  button: { width: size(80), height: size(32) },
   buttonTitle: { fontSize: theme.font_size_md },
 })

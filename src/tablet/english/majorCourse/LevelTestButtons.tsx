@@ -8,7 +8,7 @@ import review from '@/static/task/upgrade_review.svg'
 import test from '@/static/task/upgrade_test.svg'
 import { Button } from '../../components/button'
 import { SlideIn } from '../../components/slideIn'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import type { ShownCourse } from '../../courses/chooseCourse'
 import { openLevelReview, openLevelTest } from './levelTest'
 
@@ -22,7 +22,7 @@ export const LevelTestButtons = ({ course }: { course: ShownCourse }) => {
   const button = [styles.button, isCn() && styles.chineseButton]
   return (
     <View style={styles.footer}>
-      <SlideIn y={-48 * screenScale} duration={170} delay={700} style={styles.buttons}>
+      <SlideIn y={size(-48)} duration={170} delay={700} style={styles.buttons}>
         <Button
           title={t(isGrade ? 'majorCourse:gradeReview' : 'majorCourse:upgradeReview')}
           titleStyle={styles.title}
@@ -46,19 +46,19 @@ export const LevelTestButtons = ({ course }: { course: ShownCourse }) => {
   )
 }
 
-const corner = 18 * screenScale
+const corner = size(18)
 const styles = StyleSheet.create({
   // They come out from behind the page.
-  footer: { height: 48 * screenScale, overflow: 'hidden' },
-  buttons: { flexDirection: 'row', alignSelf: 'flex-end', gap: 12 * screenScale, marginRight: 100 * screenScale },
+  footer: { height: size(48), overflow: 'hidden' },
+  buttons: { flexDirection: 'row', alignSelf: 'flex-end', gap: size(12), marginRight: size(100) },
   button: {
-    width: 162 * screenScale,
-    height: 44 * screenScale,
+    width: size(162),
+    height: size(44),
     borderBottomLeftRadius: corner,
     borderBottomRightRadius: corner,
     backgroundColor: theme.fill_base,
   },
-  chineseButton: { width: 134 * screenScale },
+  chineseButton: { width: size(134) },
   title: { color: '#F0812E', fontSize: theme.font_size_lg },
-  icon: { width: 28 * screenScale, height: 28 * screenScale },
+  icon: { width: size(28), height: size(28) },
 })

@@ -7,7 +7,7 @@ import star from '@/static/icons/star.svg'
 import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
 import { ownLayer } from '../../components/popIn'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { LevelPill, levelPlace } from '../../courses/LevelButton'
 
 type Spark = {
@@ -26,7 +26,6 @@ type Spark = {
   fliesBy?: [x: number, y: number]
 }
 
-const size = (design: number) => design * screenScale
 const sparks: Spark[] = [
   {
     isStar: true,

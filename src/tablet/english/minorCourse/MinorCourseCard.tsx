@@ -9,7 +9,7 @@ import { Animation } from '../../components/animation'
 import { CourseStatusTag } from '../../components/courseStatusTag'
 import { Picture } from '../../components/picture'
 import { I18nText } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { MixedText } from '../../courses/MixedText'
 
@@ -42,20 +42,20 @@ export const MinorCourseCard = ({ course, userCourse }: MinorCourseCardProps) =>
 
 const styles = StyleSheet.create({
   card: {
-    width: 290 * screenScale,
-    height: 377 * screenScale,
+    width: size(290),
+    height: size(377),
     alignItems: 'center',
     justifyContent: 'flex-end',
-    paddingBottom: 20 * screenScale,
+    paddingBottom: size(20),
   },
-  name: { color: theme.text_color_inverse, fontSize: 26 * screenScale, textAlign: 'center' },
+  name: { color: theme.text_color_inverse, fontSize: size(26), textAlign: 'center' },
   description: {
-    width: 226 * screenScale,
-    marginTop: 4 * screenScale,
+    width: size(226),
+    marginTop: size(4),
     color: theme.text_color_inverse,
     fontSize: theme.font_size_md,
     textAlign: 'center',
   },
-  wideDescription: { width: 244 * screenScale },
-  tag: { position: 'absolute', top: 20 * screenScale, right: -12 * screenScale },
+  wideDescription: { width: size(244) },
+  tag: { position: 'absolute', top: size(20), right: size(-12) },
 })

@@ -10,7 +10,7 @@ import titlePlate from '@/static/minor-course/title_plate.svg'
 import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { usePageVisible } from '../../courses/usePageVisible'
 import { MinorCourseCard } from './MinorCourseCard'
 import { getPhonicsCourses, hasPhonics } from './phonics'
@@ -79,32 +79,32 @@ export default function MinorCoursePage() {
 const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   plate: {
-    width: 302 * screenScale,
-    height: 94 * screenScale,
-    paddingTop: 12 * screenScale,
+    width: size(302),
+    height: size(94),
+    paddingTop: size(12),
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
   },
-  title: { color: theme.text_color_inverse, fontSize: 30 * screenScale },
-  chineseTitle: { fontSize: 36 * screenScale },
-  row: { alignItems: 'center', paddingRight: 38 * screenScale, paddingBottom: 60 * screenScale },
+  title: { color: theme.text_color_inverse, fontSize: size(30) },
+  chineseTitle: { fontSize: size(36) },
+  row: { alignItems: 'center', paddingRight: size(38), paddingBottom: size(60) },
   centred: { flexGrow: 1, justifyContent: 'center', paddingRight: 0 },
-  heading: { marginLeft: 54 * screenScale, color: theme.text_color_strong, fontSize: 28 * screenScale },
-  cards: { flexDirection: 'row', gap: 28 * screenScale, marginTop: 24 * screenScale, paddingHorizontal: 54 * screenScale },
+  heading: { marginLeft: size(54), color: theme.text_color_strong, fontSize: size(28) },
+  cards: { flexDirection: 'row', gap: size(28), marginTop: size(24), paddingHorizontal: size(54) },
   empty: {
     position: 'absolute',
-    bottom: 95 * screenScale,
-    width: 340 * screenScale,
-    height: 418 * screenScale,
+    bottom: size(95),
+    width: size(340),
+    height: size(418),
     alignSelf: 'center',
   },
   emptyTitle: {
-    marginTop: 52 * screenScale,
-    marginHorizontal: 64 * screenScale,
+    marginTop: size(52),
+    marginHorizontal: size(64),
     color: theme.text_color_medium,
-    fontSize: 22 * screenScale,
-    lineHeight: 32 * screenScale,
+    fontSize: size(22),
+    lineHeight: size(32),
     textAlign: 'center',
   },
 })

@@ -7,7 +7,7 @@ import { Icon } from '../../components/icon'
 import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
 import { I18nText } from '../../components/text'
-import { screenScale, screenWidth, theme } from '../../components/theme'
+import { screenWidth, size, theme } from '../../components/theme'
 import { Popover } from '../../courses/Popover'
 import { useHasNoneLeft } from '../../courses/useHasNoneLeft'
 
@@ -29,7 +29,7 @@ const showCode = () => {
     <Popover dim={0.5} onHide={() => popover.destroy()}>
       {(shown) => {
         const opacity = shown.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] })
-        const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-20 * screenScale, 0] })
+        const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [size(-20), 0] })
         return (
           <View style={styles.layer}>
             <Icon source={picture} style={[styles.button, styles.place]}>
@@ -59,37 +59,37 @@ export const CodeButton = () => {
   )
 }
 
-const margin = 19 * screenScale
+const margin = size(19)
 /** The book's right edge, on the screen. */
-const right = (screenWidth - 1052 * screenScale) / 2 + margin
+const right = (screenWidth - size(1052)) / 2 + margin
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  button: { position: 'absolute', width: 150 * screenScale, height: 52 * screenScale },
+  button: { position: 'absolute', width: size(150), height: size(52) },
   // Beside Tuki.
   name: {
     position: 'absolute',
-    top: 15 * screenScale,
-    right: 12 * screenScale,
+    top: size(15),
+    right: size(12),
     color: theme.text_color_inverse,
     fontSize: theme.font_size_sm,
   },
   inPage: { top: 0, right: margin },
-  place: { top: 36 * screenScale, right },
+  place: { top: size(36), right },
   popover: {
     position: 'absolute',
-    top: (36 + 62) * screenScale,
+    top: size(36 + 62),
     right,
-    width: 270 * screenScale,
-    height: 200 * screenScale,
-    paddingTop: 10 * screenScale,
+    width: size(270),
+    height: size(200),
+    paddingTop: size(10),
   },
   arrow: {
     position: 'absolute',
-    top: 4 * screenScale,
-    left: 178 * screenScale,
-    width: 18 * screenScale,
-    height: 18 * screenScale,
-    borderRadius: 3 * screenScale,
+    top: size(4),
+    left: size(178),
+    width: size(18),
+    height: size(18),
+    borderRadius: size(3),
     backgroundColor: theme.fill_base,
     transform: [{ rotate: '45deg' }],
   },
@@ -97,8 +97,8 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20 * screenScale,
+    borderRadius: size(20),
     backgroundColor: theme.fill_base,
   },
-  code: { width: 238 * screenScale, height: 148 * screenScale },
+  code: { width: size(238), height: size(148) },
 })

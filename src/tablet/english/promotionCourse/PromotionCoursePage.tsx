@@ -13,7 +13,7 @@ import { CourseList } from '../../components/courseList'
 import { BasePage } from '../../components/page'
 import type { TabBarItemFragmentProps } from '../../components/tabBar'
 import { I18nText } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { CourseTabs } from '../../courses/CourseTabs'
 import type { ShownCourse } from '../../courses/chooseCourse'
 import { CodeButton } from './CodeButton'
@@ -50,7 +50,7 @@ const PromotedLessons = ({ courses }: { courses: (PromotedCourse & { course: Sho
           tabs={courses.map((tab, index) => ({ ...tab, index }))}
           activeIndex={activeIndex}
           onChangeIndex={setActiveIndex}
-          tabWidth={148 * screenScale}
+          tabWidth={size(148)}
           SliderComponent={Slider}
           renderTab={(tab) => <PromotionTab {...tab} />}
           delay={400}
@@ -96,17 +96,17 @@ export default function PromotionCoursePage() {
 }
 
 const styles = StyleSheet.create({
-  book: { width: 1052 * screenScale, height: 790 * screenScale, marginTop: 36 * screenScale, alignSelf: 'center' },
+  book: { width: size(1052), height: size(790), marginTop: size(36), alignSelf: 'center' },
   slider: {
-    width: 140 * screenScale,
-    height: 50 * screenScale,
-    marginTop: 10 * screenScale,
-    marginLeft: 4 * screenScale,
-    borderTopLeftRadius: 16 * screenScale,
-    borderTopRightRadius: 16 * screenScale,
+    width: size(140),
+    height: size(50),
+    marginTop: size(10),
+    marginLeft: size(4),
+    borderTopLeftRadius: size(16),
+    borderTopRightRadius: size(16),
     backgroundColor: theme.fill_base,
   },
-  tab: { height: 50 * screenScale, marginTop: 10 * screenScale, alignItems: 'center', justifyContent: 'center' },
+  tab: { height: size(50), marginTop: size(10), alignItems: 'center', justifyContent: 'center' },
   tabTitle: { color: theme.text_color_inverse, fontSize: theme.font_size_lg },
   activeTitle: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
 })

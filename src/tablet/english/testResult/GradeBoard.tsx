@@ -12,7 +12,7 @@ import letters from '@/static/test-result/letters_large.svg'
 import pen from '@/static/test-result/pen.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale, theme } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 
 // A blackboard's white sister, dressed up for a party.
 
@@ -62,8 +62,8 @@ export const GradeSection = ({ title, style, children }: GradeSectionProps) => (
 
 export const GradeNote = ({ children }: { children: string }) => (
   <View style={styles.note}>
-    <View style={[styles.pin, { left: 20 * screenScale }]} />
-    <View style={[styles.pin, { right: 20 * screenScale }]} />
+    <View style={[styles.pin, { left: size(20) }]} />
+    <View style={[styles.pin, { right: size(20) }]} />
     <Text style={styles.noteText}>{children}</Text>
     <Picture source={corner} style={styles.corner} />
     <Picture source={pen} style={styles.pen} />
@@ -71,29 +71,29 @@ export const GradeNote = ({ children }: { children: string }) => (
 )
 
 const styles = StyleSheet.create({
-  top: { zIndex: 1, width: 1031 * screenScale, height: 409 * screenScale, alignItems: 'center', pointerEvents: 'none' },
-  plate: { width: 351 * screenScale, height: 185 * screenScale, marginTop: 92 * screenScale, alignItems: 'center' },
-  level: { ...GothamFont.bold, marginTop: 44 * screenScale, color: '#ff8150', fontSize: 32 * screenScale },
-  subtitle: { color: theme.text_color_strong, fontSize: 30 * screenScale },
+  top: { zIndex: 1, width: size(1031), height: size(409), alignItems: 'center', pointerEvents: 'none' },
+  plate: { width: size(351), height: size(185), marginTop: size(92), alignItems: 'center' },
+  level: { ...GothamFont.bold, marginTop: size(44), color: '#ff8150', fontSize: size(32) },
+  subtitle: { color: theme.text_color_strong, fontSize: size(30) },
 
   board: {
-    width: 952 * screenScale,
-    minHeight: 512 * screenScale,
-    marginTop: -288 * screenScale,
-    marginBottom: 60 * screenScale,
-    padding: 24 * screenScale,
+    width: size(952),
+    minHeight: size(512),
+    marginTop: size(-288),
+    marginBottom: size(60),
+    padding: size(24),
     borderRadius: theme.radius_xl,
     backgroundColor: theme.fill_base,
   },
   frame: {
     flexGrow: 1,
-    padding: 24 * screenScale,
-    borderWidth: 3 * screenScale,
+    padding: size(24),
+    borderWidth: size(3),
     borderColor: 'rgba(85, 198, 244, 0.3)',
-    borderRadius: 6 * screenScale,
+    borderRadius: size(6),
   },
-  lights: { position: 'absolute', top: 0, width: 297 * screenScale, height: 61 * screenScale },
-  ribbon: { position: 'absolute', width: 76 * screenScale, height: 76 * screenScale },
+  lights: { position: 'absolute', top: 0, width: size(297), height: size(61) },
+  ribbon: { position: 'absolute', width: size(76), height: size(76) },
   topLeft: { top: 0, left: 0 },
   topRight: { top: 0, right: 0, transform: [{ rotate: '90deg' }] },
   bottomLeft: { bottom: 0, left: 0, transform: [{ rotate: '-90deg' }] },
@@ -101,43 +101,43 @@ const styles = StyleSheet.create({
   letters: {
     position: 'absolute',
     bottom: 0,
-    left: -80 * screenScale,
-    width: 310 * screenScale,
-    height: 260 * screenScale,
+    left: size(-80),
+    width: size(310),
+    height: size(260),
     pointerEvents: 'none',
   },
 
-  section: { alignItems: 'center', marginTop: 80 * screenScale },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 16 * screenScale, marginBottom: 24 * screenScale },
-  headingText: { color: theme.text_color_strong, fontSize: 28 * screenScale },
-  gap: { width: 37 * screenScale, height: 16 * screenScale },
+  section: { alignItems: 'center', marginTop: size(80) },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: size(16), marginBottom: size(24) },
+  headingText: { color: theme.text_color_strong, fontSize: size(28) },
+  gap: { width: size(37), height: size(16) },
   mirrored: { transform: [{ scaleX: -1 }] },
 
   note: {
-    minHeight: 160 * screenScale,
+    minHeight: size(160),
     alignSelf: 'stretch',
     justifyContent: 'center',
-    paddingVertical: 40 * screenScale,
-    paddingHorizontal: 142 * screenScale,
-    borderRadius: 32 * screenScale,
-    borderBottomLeftRadius: 48 * screenScale,
+    paddingVertical: size(40),
+    paddingHorizontal: size(142),
+    borderRadius: size(32),
+    borderBottomLeftRadius: size(48),
     backgroundColor: '#ffd74b',
   },
-  noteText: { color: '#90690b', fontSize: 22 * screenScale, lineHeight: 30 * screenScale, textAlign: 'center' },
+  noteText: { color: '#90690b', fontSize: size(22), lineHeight: size(30), textAlign: 'center' },
   pin: {
     position: 'absolute',
-    top: 16 * screenScale,
-    width: 12 * screenScale,
-    height: 12 * screenScale,
-    borderRadius: 6 * screenScale,
+    top: size(16),
+    width: size(12),
+    height: size(12),
+    borderRadius: size(6),
     backgroundColor: 'rgba(255, 255, 255, 0.5)',
   },
-  corner: { position: 'absolute', bottom: 0, left: 0, width: 60 * screenScale, height: 60 * screenScale },
+  corner: { position: 'absolute', bottom: 0, left: 0, width: size(60), height: size(60) },
   pen: {
     position: 'absolute',
-    right: 24 * screenScale,
-    bottom: -24 * screenScale,
-    width: 90 * screenScale,
-    height: 110 * screenScale,
+    right: size(24),
+    bottom: size(-24),
+    width: size(90),
+    height: size(110),
   },
 })

@@ -13,7 +13,7 @@ import { PageBackgroundImage } from '../../components/background'
 import { Button } from '../../components/button'
 import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
-import { screenScale, screenWidth, theme } from '../../components/theme'
+import { screenWidth, size, theme } from '../../components/theme'
 import { usePageVisible } from '../../courses/usePageVisible'
 import { AnswersLink } from './AnswersLink'
 import { GradeBoard, GradeNote, GradeSection, GradeTitle } from './GradeBoard'
@@ -39,7 +39,7 @@ export default function GradeTestResultPage({ courseId }: { courseId: number }) 
   return (
     <BasePage
       renderBackgroundImage={() => (
-        <PageBackgroundImage backgroundColor={color} bottomImage={bottom} bottomHeight={310 * screenScale} resizeMode="cover" />
+        <PageBackgroundImage backgroundColor={color} bottomImage={bottom} bottomHeight={size(310)} resizeMode="cover" />
       )}
       navBarProps={{
         title: t('upgradeTestResult:title'),
@@ -89,20 +89,20 @@ export default function GradeTestResultPage({ courseId }: { courseId: number }) 
 }
 
 /** On a wide screen the letters keep to the page. */
-const margin = Math.max(0, (screenWidth - 1112 * screenScale) / 2)
+const margin = Math.max(0, (screenWidth - size(1112)) / 2)
 const styles = StyleSheet.create({
   hidden: { opacity: 0 },
-  content: { alignItems: 'center', paddingTop: 26 * screenScale },
-  letters: { position: 'absolute', width: 124 * screenScale, height: 150 * screenScale },
-  left: { bottom: 60 * screenScale, left: margin },
-  right: { bottom: 52 * screenScale, right: margin, width: 116 * screenScale, height: 146 * screenScale },
-  first: { marginTop: 172 * screenScale },
-  lessons: { paddingHorizontal: 10 * screenScale },
-  buttons: { alignItems: 'center', gap: 28 * screenScale, marginTop: 80 * screenScale, marginBottom: 40 * screenScale },
+  content: { alignItems: 'center', paddingTop: size(26) },
+  letters: { position: 'absolute', width: size(124), height: size(150) },
+  left: { bottom: size(60), left: margin },
+  right: { bottom: size(52), right: margin, width: size(116), height: size(146) },
+  first: { marginTop: size(172) },
+  lessons: { paddingHorizontal: size(10) },
+  buttons: { alignItems: 'center', gap: size(28), marginTop: size(80), marginBottom: size(40) },
   button: {
-    width: 540 * screenScale,
-    height: 64 * screenScale,
-    borderRadius: 32 * screenScale,
+    width: size(540),
+    height: size(64),
+    borderRadius: size(32),
     backgroundColor: '#ff8eb5',
   },
 })

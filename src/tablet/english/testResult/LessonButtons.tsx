@@ -2,7 +2,7 @@ import { sortBy } from 'es-toolkit'
 import { StyleSheet, View } from 'react-native'
 import { getLessonName } from '@/core/utils/names'
 import { I18nText, Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 /** A lesson as a test's result names it. */
@@ -48,18 +48,18 @@ export const LessonButtons = ({ title, hint, color, lessons, onPress }: LessonBu
 
 const styles = StyleSheet.create({
   section: { alignSelf: 'stretch' },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 10 * screenScale },
-  bar: { width: 6 * screenScale, height: 20 * screenScale, borderRadius: 3 * screenScale },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: size(10) },
+  bar: { width: size(6), height: size(20), borderRadius: size(3) },
   title: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
   hint: { color: theme.text_color_weak, fontSize: theme.font_size_md },
-  lessons: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 * screenScale, marginTop: 20 * screenScale },
+  lessons: { flexDirection: 'row', flexWrap: 'wrap', gap: size(16), marginTop: size(20) },
   lesson: {
-    minWidth: 140 * screenScale,
-    height: 46 * screenScale,
+    minWidth: size(140),
+    height: size(46),
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 16 * screenScale,
-    borderRadius: 23 * screenScale,
+    paddingHorizontal: size(16),
+    borderRadius: size(23),
     backgroundColor: '#F8F9FA',
   },
   name: { color: theme.text_color_medium, fontSize: theme.font_size_lg },

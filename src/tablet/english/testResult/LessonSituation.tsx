@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { TestType } from '@/core/constants/tests'
 import type { TestSummary } from '@/core/models/userLessonModel'
 import { useTexts } from '@/i18n'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { LessonButtons } from './LessonButtons'
 
 export const hasWeakLessons = ({ lessons, testLessons }: TestSummary) => !!lessons?.length || !!testLessons?.length
@@ -31,4 +31,4 @@ export const LessonSituation = ({ summary: { lessons = [], testLessons = [] }, c
   )
 }
 
-const styles = StyleSheet.create({ section: { alignSelf: 'stretch', gap: 24 * screenScale } })
+const styles = StyleSheet.create({ section: { alignSelf: 'stretch', gap: size(24) } })

@@ -4,7 +4,7 @@ import type { TestSummary } from '@/core/models/userLessonModel'
 import { isCn, useTexts } from '@/i18n'
 import { RadarChart } from '../../components/radarChart'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { getReadingFluency } from './levelResult'
 
 type LevelTestRadarProps = {
@@ -40,16 +40,16 @@ export const LevelTestRadar = ({ summary, isPassed, isReading }: LevelTestRadarP
 }
 
 const styles = StyleSheet.create({
-  chart: { marginTop: 20 * screenScale },
+  chart: { marginTop: size(20) },
   strip: {
-    width: 700 * screenScale,
-    height: 70 * screenScale,
-    marginTop: 32 * screenScale,
+    width: size(700),
+    height: size(70),
+    marginTop: size(32),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: theme.radius_md,
     backgroundColor: '#F8F9FA',
   },
-  text: { color: theme.text_color_medium, fontSize: 22 * screenScale },
-  fluency: { color: theme.brandPrimary, fontSize: 28 * screenScale },
+  text: { color: theme.text_color_medium, fontSize: size(22) },
+  fluency: { color: theme.brandPrimary, fontSize: size(28) },
 })

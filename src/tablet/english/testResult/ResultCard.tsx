@@ -6,7 +6,7 @@ import plate from '@/static/test-result/plate.svg'
 import ribbon from '@/static/test-result/ribbon.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 
 type ResultCardProps = {
   title: string
@@ -36,40 +36,40 @@ export const ResultCard = ({ title, hasRibbon = false, isPassed, style, children
 }
 
 const styles = StyleSheet.create({
-  card: { width: 924 * screenScale, paddingTop: 50 * screenScale },
-  withMascot: { paddingTop: 151 * screenScale },
+  card: { width: size(924), paddingTop: size(50) },
+  withMascot: { paddingTop: size(151) },
   mascot: {
     position: 'absolute',
     top: 0,
-    right: 50 * screenScale,
-    width: 242 * screenScale,
-    height: 168 * screenScale,
+    right: size(50),
+    width: size(242),
+    height: size(168),
   },
-  lowMascot: { top: 6 * screenScale },
+  lowMascot: { top: size(6) },
   box: {
     alignItems: 'center',
-    paddingTop: 63 * screenScale,
-    paddingBottom: 40 * screenScale,
-    paddingHorizontal: 40 * screenScale,
+    paddingTop: size(63),
+    paddingBottom: size(40),
+    paddingHorizontal: size(40),
     borderRadius: theme.radius_xl,
     backgroundColor: theme.fill_base,
   },
   plate: {
     position: 'absolute',
     top: 0,
-    width: 372 * screenScale,
-    height: 100 * screenScale,
+    width: size(372),
+    height: size(100),
     alignSelf: 'center',
     alignItems: 'center',
-    paddingTop: 23 * screenScale,
+    paddingTop: size(23),
   },
-  lowPlate: { top: 102 * screenScale },
-  title: { color: '#FF8150', fontSize: 28 * screenScale, lineHeight: 40 * screenScale },
+  lowPlate: { top: size(102) },
+  title: { color: '#FF8150', fontSize: size(28), lineHeight: size(40) },
   ribbon: {
     position: 'absolute',
-    top: 17 * screenScale,
-    left: 50 * screenScale,
-    width: 62 * screenScale,
-    height: 62 * screenScale,
+    top: size(17),
+    left: size(50),
+    width: size(62),
+    height: size(62),
   },
 })

@@ -14,7 +14,7 @@ import { Button } from '../../components/button'
 import { BasePage } from '../../components/page'
 import { RadarChart } from '../../components/radarChart'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { usePageVisible } from '../../courses/usePageVisible'
 import { LessonButtons } from './LessonButtons'
@@ -106,17 +106,17 @@ export default function UnitTestResultPage({ courseId, lessonId, seriesId, isAdu
 const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   adultTitle: { color: theme.text_color_strong },
-  content: { alignItems: 'center', paddingTop: 30 * screenScale, paddingBottom: 80 * screenScale },
-  body: { alignSelf: 'stretch', minHeight: 500 * screenScale },
+  content: { alignItems: 'center', paddingTop: size(30), paddingBottom: size(80) },
+  body: { alignSelf: 'stretch', minHeight: size(500) },
   result: { alignItems: 'center' },
-  chart: { marginTop: 10 * screenScale, marginBottom: 40 * screenScale },
-  review: { width: 300 * screenScale, height: 64 * screenScale, borderRadius: 32 * screenScale },
-  retest: { marginTop: 32 * screenScale },
+  chart: { marginTop: size(10), marginBottom: size(40) },
+  review: { width: size(300), height: size(64), borderRadius: size(32) },
+  retest: { marginTop: size(32) },
   link: { color: theme.text_color_weak, fontSize: theme.font_size_xl, textDecorationLine: 'underline' },
   lessons: {
     alignSelf: 'stretch',
-    marginTop: 40 * screenScale,
-    paddingTop: 32 * screenScale,
+    marginTop: size(40),
+    paddingTop: size(32),
     borderTopWidth: theme.border_width_sm,
     borderColor: '#F2F3F4',
   },

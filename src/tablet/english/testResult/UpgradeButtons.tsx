@@ -5,7 +5,7 @@ import { userModel } from '@/core/models/userModel'
 import { useTexts } from '@/i18n'
 import { Alert } from '../../components/alert'
 import { Button } from '../../components/button'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { AnswersLink } from './AnswersLink'
 import type { Upgrade } from './levelResult'
@@ -71,12 +71,12 @@ export const UpgradeButtons = ({ test, upgrade, subject, justFinished, onUpgrade
 }
 
 const styles = StyleSheet.create({
-  group: { alignItems: 'center', gap: 28 * screenScale, marginTop: 4 * screenScale, marginBottom: 60 * screenScale },
+  group: { alignItems: 'center', gap: size(28), marginTop: size(4), marginBottom: size(60) },
   button: {
-    width: 540 * screenScale,
-    height: 64 * screenScale,
-    borderRadius: 32 * screenScale,
+    width: size(540),
+    height: size(64),
+    borderRadius: size(32),
     backgroundColor: '#ff6f6f',
   },
-  outlined: { borderWidth: 2 * screenScale, borderColor: theme.fill_base, backgroundColor: 'transparent' },
+  outlined: { borderWidth: size(2), borderColor: theme.fill_base, backgroundColor: 'transparent' },
 })

@@ -15,7 +15,7 @@ import ground from '@/static/test-result/ground.svg'
 import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale, theme } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { usePageVisible } from '../../courses/usePageVisible'
 import { hasWeakLessons, LessonSituation } from './LessonSituation'
 import { LevelTestRadar } from './LevelTestRadar'
@@ -146,14 +146,14 @@ export default function UpgradeTestResultPage({
 
 const styles = StyleSheet.create({
   hidden: { opacity: 0 },
-  content: { alignItems: 'center', gap: 56 * screenScale, paddingTop: 56 * screenScale },
-  title: { position: 'absolute', top: 30 * screenScale, left: 66 * screenScale },
+  content: { alignItems: 'center', gap: size(56), paddingTop: size(56) },
+  title: { position: 'absolute', top: size(30), left: size(66) },
   series: { ...GothamFont.normal, color: theme.text_color_inverse, fontSize: theme.font_size_xxl },
-  level: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: 48 * screenScale },
-  outcome: { color: theme.text_color_inverse, fontSize: 28 * screenScale },
-  comment: { flexDirection: 'row', alignItems: 'center', gap: 32 * screenScale, paddingHorizontal: 40 * screenScale },
-  commentPicture: { width: 125 * screenScale, height: 100 * screenScale },
-  commentTexts: { flexShrink: 1, gap: 8 * screenScale },
+  level: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(48) },
+  outcome: { color: theme.text_color_inverse, fontSize: size(28) },
+  comment: { flexDirection: 'row', alignItems: 'center', gap: size(32), paddingHorizontal: size(40) },
+  commentPicture: { width: size(125), height: size(100) },
+  commentTexts: { flexShrink: 1, gap: size(8) },
   verdict: { color: theme.text_color_strong, fontSize: theme.font_size_xxl },
-  advice: { color: theme.text_color_normal, fontSize: theme.font_size_xl, lineHeight: 30 * screenScale },
+  advice: { color: theme.text_color_normal, fontSize: theme.font_size_xl, lineHeight: size(30) },
 })

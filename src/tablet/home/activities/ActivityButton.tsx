@@ -8,7 +8,7 @@ import { type Achievement, achievementsModel } from '@/core/models/achievementsM
 import { ActivityModal } from '../../components/activityModal'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 import { isUnderWay } from './period'
@@ -102,7 +102,6 @@ export const ActivityButton = ({ entry }: { entry: ActivityButtonEntry }) => {
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   round: { width: size(58), height: size(58) },
   wide: { width: size(172), height: size(70), flexDirection: 'row', alignItems: 'center', gap: size(6), padding: size(6) },

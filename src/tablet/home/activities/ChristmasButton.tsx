@@ -7,7 +7,7 @@ import winterPoster from '@/static/activity/winter_poster.svg'
 import { ActivityModal } from '../../components/activityModal'
 import { CoverSpin } from '../../components/coverSpin'
 import { Picture } from '../../components/picture'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { Touchable } from '../../components/touchable'
 import { classDressSupportVersion, showVersionUpdateTips } from '../../updates'
@@ -67,7 +67,6 @@ export const ChristmasButton = ({ icon }: { icon?: number }) => (
   </Touchable>
 )
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   button: { width: size(74), height: size(64) },
   poster: { width: size(610), height: size(480) },

@@ -12,7 +12,7 @@ import campaignButton from '@/static/activity/course_button.svg'
 import { enterClassroom } from '../../classroom'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 import { ActivityButton } from './ActivityButton'
@@ -66,7 +66,6 @@ export const DevPianoClassroomButton = () => {
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   campaign: { width: size(146), height: size(48) },
   piano: {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import adultBanner from '@/static/home/adult_banner.svg'
 import { Picture } from '../../components/picture'
 import { SlideIn } from '../../components/slideIn'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { TimetableSection } from '../timetableSection'
 import { UserStatus } from '../userStatus'
 import { AdultEnglishRefreshButton } from './AdultEnglishRefreshButton'
@@ -25,7 +25,6 @@ export const AdultEnglishHome = () => (
   </>
 )
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   header: {
     height: size(56),

@@ -7,7 +7,7 @@ import { userModel } from '@/core/models/userModel'
 import { useTexts } from '@/i18n'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 import { getCurrentCourse } from '../currentCourse'
@@ -43,7 +43,6 @@ export const AdultEnglishTabBar = () => {
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',

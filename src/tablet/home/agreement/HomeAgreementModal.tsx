@@ -6,7 +6,7 @@ import { exitApp } from '@/platform/exit'
 import { Button } from '../../components/button'
 import { backdrop, getDialogLook } from '../../components/dialogLook'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { getPrivacyPolicy, getUserTerms } from '../../documents'
 
 type HomeAgreementModalProps = {
@@ -68,8 +68,6 @@ export const HomeAgreementModal = ({ isAdultStyle, onAgree, onOpenPage }: HomeAg
     </View>
   )
 }
-
-const size = (design: number) => design * screenScale
 
 const styles = StyleSheet.create({
   layer: { zIndex: 90 },

@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n'
 import { Picture } from '../../components/picture'
 import { useLayer } from '../../components/popIn'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { AppListGuide } from './AppListGuide'
 import { SubjectButton } from './SubjectButton'
@@ -105,7 +105,6 @@ export const AppList = ({ isCovered = false }) => {
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, zIndex: 10 },
   corner: {

@@ -6,7 +6,7 @@ import finger from '@/static/icons/finger.svg'
 import { Picture } from '../../components/picture'
 import { useBackToClose } from '../../components/popIn'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 type AppListGuideProps = {
@@ -47,7 +47,6 @@ export const AppListGuide = ({ backgroundColor, onClose, onButtonPress, children
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 20, justifyContent: 'flex-end', alignItems: 'flex-start' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },

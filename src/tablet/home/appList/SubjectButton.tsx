@@ -5,7 +5,7 @@ import arrowAdult from '@/static/icons/arrow_down_adult.svg'
 import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 type SubjectButtonProps = {
@@ -38,7 +38,6 @@ export const SubjectButton = ({ name, isAdultStyle, open, onPress }: SubjectButt
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   button: {
     minWidth: size(150),

@@ -11,7 +11,7 @@ import { filterCommonAppointments, getCurMoment, getEachAppointmentCardSize } fr
 import { countryIsCn } from '@/i18n'
 import { Spin } from '../../components/page'
 import { SlideIn } from '../../components/slideIn'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { useFirstLoad } from '../useFirstLoad'
 import { AppointmentCard } from './AppointmentCard'
 import { AppointmentEmptyCard, AppointmentEmptyType } from './AppointmentEmptyCard'
@@ -79,7 +79,7 @@ export const AppointmentArea = () => {
   )
 }
 
-const gap = 20 * screenScale
+const gap = size(20)
 const styles = StyleSheet.create({
   area: { gap },
   camps: { gap },

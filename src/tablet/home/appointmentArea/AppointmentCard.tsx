@@ -19,7 +19,7 @@ import { Avatar } from '../../components/avatar'
 import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 import { offerLesson } from '../offerLesson'
@@ -137,7 +137,6 @@ export const AppointmentCard = ({ appointment, isHalf = false, showMore = false,
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   head: { gap: size(4), paddingTop: size(20), paddingHorizontal: size(26), pointerEvents: 'none' },
   halfHead: { gap: size(2), paddingTop: size(10), paddingHorizontal: size(22) },

@@ -5,7 +5,7 @@ import { type TextKey, useTexts } from '@/i18n'
 import boxEmpty from '@/static/states/box_empty.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 import { CardFrame, fullCard, ink } from './cardParts'
@@ -56,7 +56,6 @@ export const AppointmentEmptyCard = ({ type }: { type: AppointmentEmptyType }) =
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   title: { marginTop: size(26), marginLeft: size(28), color: ink, fontSize: theme.font_size_xxl },
   pocket: {

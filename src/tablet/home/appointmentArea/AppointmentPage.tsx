@@ -6,7 +6,7 @@ import { filterCommonAppointments } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import ground from '@/static/home/appointment_ground.svg'
 import { BasePage } from '../../components/page'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { CardRow } from '../CardRow'
 import { AppointmentCard } from './AppointmentCard'
 import { fullCard } from './cardParts'
@@ -37,7 +37,7 @@ const AppointmentPage = () => {
 
 export default AppointmentPage
 
-const gap = 28 * screenScale
+const gap = size(28)
 const styles = StyleSheet.create({
-  cards: { flexGrow: 1, alignItems: 'center', gap, paddingHorizontal: 60 * screenScale },
+  cards: { flexGrow: 1, alignItems: 'center', gap, paddingHorizontal: size(60) },
 })

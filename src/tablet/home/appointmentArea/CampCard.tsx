@@ -11,7 +11,7 @@ import { userModel } from '@/core/models/userModel'
 import { useTexts } from '@/i18n'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 import { isBooked } from './campItem'
@@ -106,7 +106,7 @@ export const CampCard = ({ size, ...camp }: CampClass & { size: 'large' | 'mediu
   )
 }
 
-const unit = (design: number) => design * screenScale
+const unit = (design: number) => size(design)
 const styles = StyleSheet.create({
   label: { color: ink, fontSize: unit(18) },
   smallLabel: { fontSize: unit(16) },

@@ -6,13 +6,13 @@ import { Button } from '../../components/button'
 import { DefaultImage } from '../../components/defaultImage'
 import { Picture } from '../../components/picture'
 import { I18nText, Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 
 // What the cards of classes and camps have in common: coloured above, with a white pocket out of which a picture looks.
 
-export const fullCard = { width: 400 * screenScale, height: 432 * screenScale }
-export const halfCard = { width: 400 * screenScale, height: 206 * screenScale }
-export const fullPicture = 130 * screenScale
+export const fullCard = { width: size(400), height: size(432) }
+export const halfCard = { width: size(400), height: size(206) }
+export const fullPicture = size(130)
 
 type CardFrameProps = {
   color: string
@@ -82,7 +82,6 @@ export const EnterButton = ({ title, isOpen, style, onPress }: EnterButtonProps)
   />
 )
 
-const size = (design: number) => design * screenScale
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 export const ink = '#33405A'
 const styles = StyleSheet.create({
@@ -98,7 +97,7 @@ const styles = StyleSheet.create({
   badge: { paddingHorizontal: size(7), paddingVertical: size(1), borderRadius: size(8), borderWidth: size(1), borderColor: ink },
   badgeText: { color: ink, fontSize: size(13) },
   name: { color: theme.text_color_strong, fontSize: size(22) },
-  latin: { letterSpacing: -screenScale },
+  latin: { letterSpacing: size(-1) },
   ring: { backgroundColor: theme.fill_base, ...centred },
   enter: { width: size(112), height: size(44), borderRadius: size(22) },
   enterText: { fontSize: size(18) },

@@ -8,7 +8,7 @@ import checkOn from '@/static/icons/check_on.svg'
 import { Alert } from '../../components/alert'
 import { Checkbox } from '../../components/checkbox'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 
 const NoPromptCheckbox = ({ onChange }: { onChange(isTicked: boolean): void }) => {
   const t = useTexts()
@@ -57,6 +57,6 @@ export const confirmClassroomAlert = (onConfirm: () => void) =>
   storage.load(STORAGE_CONFIRM_ENTER_CLASSROOM).then(onConfirm, () => ask(onConfirm))
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 10 * screenScale, marginTop: 20 * screenScale },
+  line: { flexDirection: 'row', alignItems: 'center', gap: size(10), marginTop: size(20) },
   text: { color: theme.text_color_normal, fontSize: theme.font_size_md },
 })

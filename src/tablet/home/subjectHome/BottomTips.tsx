@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { HOTLINE } from '@/core/config'
 import { getServiceFromCountry, useTexts } from '@/i18n'
 import { Text } from '../../components/text'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 
 /** Where a complaint can be made, which the Chinese regions ask to see. */
 export const BottomTips = ({ visible }: { visible: boolean }) => {
@@ -15,9 +15,9 @@ export const BottomTips = ({ visible }: { visible: boolean }) => {
 const styles = StyleSheet.create({
   tips: {
     position: 'absolute',
-    bottom: 14 * screenScale,
+    bottom: size(14),
     alignSelf: 'center',
     color: 'rgba(255, 255, 255, 0.5)',
-    fontSize: 12 * screenScale,
+    fontSize: size(12),
   },
 })

@@ -4,7 +4,7 @@ import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
 import { appIdModel } from '@/core/models/appIdModel'
 import { userModel } from '@/core/models/userModel'
 import { countryIsCn } from '@/i18n'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { ActivityTab, DevPianoClassroomButton, LuDaoActivityButton } from '../activities'
 import { AppointmentArea } from '../appointmentArea'
 import { TaskCard } from '../taskCard'
@@ -43,7 +43,6 @@ export const DefaultContent = () => {
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   header: {
     height: size(56),

@@ -7,7 +7,7 @@ import { userModel } from '@/core/models/userModel'
 import { countryIsCn, useTexts } from '@/i18n'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { getShownTabs } from './shownTabs'
 import type { HomeTabItem } from './tabs'
@@ -54,7 +54,6 @@ export const HomeTabBar = ({ tabItems, hasBottomTips }: HomeTabBarProps) => {
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',

@@ -5,7 +5,7 @@ import { playLocalSound } from '@/core/sound/soundEffects'
 import { icons } from '../../components/icon'
 import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import type { Position } from '../userStatus'
 
 type Way = { at: number[]; x: number[]; y: number[]; scale: number[] }
@@ -70,7 +70,6 @@ export const CoinFly = {
   },
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 60, pointerEvents: 'none' },
   coin: { position: 'absolute', width: size(38), height: size(38) },

@@ -5,7 +5,7 @@ import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
 import { useLayer } from '../../components/popIn'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Position } from '../userStatus'
 
@@ -53,7 +53,6 @@ export const QrCodePopover = {
   },
 }
 
-const size = (design: number) => design * screenScale
 const arrow = size(14)
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 100 },

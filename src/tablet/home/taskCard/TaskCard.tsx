@@ -12,7 +12,7 @@ import { Spin } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { SlideIn } from '../../components/slideIn'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { loadHome } from '../subjectHome/loadHome'
 import { useFirstLoad } from '../useFirstLoad'
 import type { Position } from '../userStatus'
@@ -73,7 +73,6 @@ export const TaskCard = ({ coinPosition }: { coinPosition?: Position }) => {
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   card: {
     flex: 1,

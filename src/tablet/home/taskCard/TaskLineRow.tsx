@@ -12,7 +12,7 @@ import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
 import { ProgressCircle } from '../../components/progressCircle'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import type { Position } from '../userStatus'
 import { CoinFly } from './CoinFly'
 import { QrCodePopover } from './QrCodePopover'
@@ -117,7 +117,6 @@ export const TaskLineRow = ({ item, hasDivider, coinPosition, onPress }: TaskLin
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   room: { overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: size(14), paddingVertical: size(12) },

@@ -4,7 +4,7 @@ import { TaskPerformance } from '@/core/constants/tasks'
 import type { TaskItem } from '@/core/models/studentTasks'
 import { taskModel } from '@/core/models/taskModel'
 import { Spin } from '../../components/page'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import type { Navigation } from '../../routes'
 import type { Position } from '../userStatus'
 import { doTask } from './doTask'
@@ -37,4 +37,4 @@ export const TaskListContent = ({ list, coinPosition }: TaskListContentProps) =>
   )
 }
 
-const styles = StyleSheet.create({ rows: { paddingVertical: 10 * screenScale } })
+const styles = StyleSheet.create({ rows: { paddingVertical: size(10) } })

@@ -3,7 +3,7 @@ import type { TaskItem } from '@/core/models/studentTasks'
 import { useTexts } from '@/i18n'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 type TaskStripRowProps = { item: TaskItem; hasDivider: boolean; onPress(): void }
@@ -25,7 +25,6 @@ export const TaskStripRow = ({ item, hasDivider, onPress }: TaskStripRowProps) =
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   strip: {
     height: size(96),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { isCn, isJa, isKo, useTexts } from '@/i18n'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 
 /** The card's title, on a tab down its left edge. Only scripts that can be written downwards are. */
 export const TaskTitle = () => {
@@ -19,7 +19,6 @@ export const TaskTitle = () => {
   )
 }
 
-const size = (design: number) => design * screenScale
 const length = size(190)
 const styles = StyleSheet.create({
   tab: {

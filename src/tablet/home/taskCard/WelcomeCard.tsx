@@ -5,7 +5,7 @@ import play from '@/static/icons/video_play.svg'
 import aboutSchool from '@/static/poster/about_school.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { VideoPage } from '../../components/videoPage'
 
@@ -36,7 +36,6 @@ export const WelcomeCard = () => {
   )
 }
 
-const size = (design: number) => design * screenScale
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
   card: { flex: 1, ...centred },

@@ -14,7 +14,7 @@ import { Button } from '../../components/button'
 import { DefaultImage } from '../../components/defaultImage'
 import { Picture } from '../../components/picture'
 import { I18nText, Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 import { cancelAppointment } from './cancelAppointment'
@@ -155,7 +155,6 @@ export const AdultAppointmentCard = ({
   )
 }
 
-const size = (design: number) => design * screenScale
 const accent = '#5C7DFE'
 const styles = StyleSheet.create({
   date: { flexDirection: 'row', alignItems: 'center', gap: size(6), marginBottom: size(8) },

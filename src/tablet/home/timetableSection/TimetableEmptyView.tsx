@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 
 /** Stands where classes would. */
 export const TimetableEmptyView = ({ title, image }: { title: string; image?: number }) => (
@@ -11,7 +11,6 @@ export const TimetableEmptyView = ({ title, image }: { title: string; image?: nu
   </View>
 )
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   box: {
     width: '100%',

@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n'
 import timetableEmpty from '@/static/states/timetable_empty.svg'
 import { Spin } from '../../components/page'
 import { SlideIn } from '../../components/slideIn'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import type { Navigation } from '../../routes'
 import { CardRow } from '../CardRow'
 import { useFirstLoad } from '../useFirstLoad'
@@ -48,7 +48,6 @@ export const TimetableSection = () => {
   )
 }
 
-const size = (design: number) => design * screenScale
 const gap = size(16)
 const cardStep = size(335) + gap
 /** The row runs on to the edge of the screen. */

@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n'
 import arrow from '@/static/icons/gray_arrow_right.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 
@@ -42,7 +42,6 @@ export const TitleSection = ({ title, desc, style, titleStyle, rightChildren, on
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: size(10) },
   title: { color: theme.text_color_strong, fontSize: size(22) },

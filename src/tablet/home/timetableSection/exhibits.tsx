@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { tokenModel } from '@/core/account/tokenModel'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import type { Exhibit } from '@/workbench/exhibits'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { AdultAppointmentCard } from './AdultAppointmentCard'
 
 /** What whoever is signed in on this device has booked. */
@@ -17,7 +17,7 @@ const BookedClasses = () => {
   }, [])
   return (
     <NavigationContainer>
-      <View style={{ width: 1000 * screenScale, flexDirection: 'row', flexWrap: 'wrap', gap: 16 * screenScale }}>
+      <View style={{ width: size(1000), flexDirection: 'row', flexWrap: 'wrap', gap: size(16) }}>
         {appointments.map((appointment) => (
           <AdultAppointmentCard key={appointment.id} appointment={appointment} showSmallCard />
         ))}

@@ -2,7 +2,7 @@ import type { Ref } from 'react'
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Sparkles } from '../Sparkles'
 
 type CoinIconProps = {
@@ -27,4 +27,4 @@ export const CoinIcon = ({ coinRef, style }: CoinIconProps) => (
   </Animated.View>
 )
 
-const styles = StyleSheet.create({ coin: { width: 38 * screenScale, height: 38 * screenScale } })
+const styles = StyleSheet.create({ coin: { width: size(38), height: size(38) } })

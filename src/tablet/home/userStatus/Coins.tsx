@@ -6,7 +6,7 @@ import { deviceBus } from '@/core/events'
 import { coinModel } from '@/core/models/coinModel'
 import { countryIsCn } from '@/i18n'
 import { Text } from '../../components/text'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 import { CoinIcon } from './CoinIcon'
@@ -65,7 +65,6 @@ export const Coins = ({ coinRef, onLayout }: CoinsProps) => {
   )
 }
 
-const size = (design: number) => design * screenScale
 const styles = StyleSheet.create({
   coins: {
     minWidth: size(126),

@@ -7,7 +7,7 @@ import { getStaticUrl, getViewPosition, isMultiSubject } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import { Avatar } from '../../components/avatar'
 import { I18nText, Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 import { Coins } from './Coins'
@@ -58,7 +58,6 @@ export const UserStatus = ({ isAdultStyle = false, setPosition }: UserStatusProp
   )
 }
 
-const size = (design: number) => design * screenScale
 const adultScale = 0.7
 const styles = StyleSheet.create({
   capsule: {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { OptionDirection, TestQuestionType } from '@/core/constants/tests'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import type { QuestionProps } from '../question/types'
 import { getChoices, getChosenKey, getOptionStatus, isLocked, isTrueFalse, shuffleOption, toAnswer } from './choices'
 import { AudioOption, TextOption, TrueFalseOption } from './options'
@@ -12,14 +12,14 @@ const pictureTypes = [TestQuestionType.PictureOptions, TestQuestionType.Knowledg
 const audioTypes = [TestQuestionType.AudioOptions, TestQuestionType.KnowledgeAudioOptions]
 
 /** Few pictures are large, many are small. */
-const pictureSizes: Record<number, { size: number; gap: number }> = { 3: { size: 300, gap: 26 }, 4: { size: 220, gap: 24 } }
-const getPictureSize = (amount: number) => pictureSizes[amount] ?? { size: 360, gap: 40 }
+const pictureSizes: Record<number, { side: number; gap: number }> = { 3: { side: 300, gap: 26 }, 4: { side: 220, gap: 24 } }
+const getPictureSize = (amount: number) => pictureSizes[amount] ?? { side: 360, gap: 40 }
 
 export type ChoiceOptionsProps = Pick<QuestionProps, 'question' | 'answer' | 'mode' | 'isComplete' | 'onAnswer'> & {
   /** Rows hold two options, a column one. */
   direction?: OptionDirection
   /** In design units; without it they are as large as their number allows. */
-  pictures?: { size: number; gap: number; hideNames?: boolean }
+  pictures?: { side: number; gap: number; hideNames?: boolean }
   /** The signs of "true" and "false". */
   hideIcons?: boolean
   optionStyle?: StyleProp<ViewStyle>
@@ -50,15 +50,15 @@ export const ChoiceOptions = ({
   }))
 
   if (pictureTypes.includes(question.type)) {
-    const { size, gap, hideNames } = { hideNames: false, ...(pictures ?? getPictureSize(choices.length)) }
+    const { side, gap, hideNames } = { hideNames: false, ...(pictures ?? getPictureSize(choices.length)) }
     return (
       <View style={[styles.pictures, style]} onLayout={onLayout} accessibilityRole="radiogroup">
         {options.map((option, index) => (
           <PictureOption
             key={option.choice.key}
             {...option}
-            size={size * screenScale}
-            gap={index ? gap * screenScale : 0}
+            size={size(side)}
+            gap={index ? size(gap) : 0}
             showsName={!hideNames && question.enableOptionText !== false}
           />
         ))}
@@ -89,11 +89,11 @@ export const ChoiceOptions = ({
 const styles = StyleSheet.create({
   pictures: { flexDirection: 'row', justifyContent: 'center' },
   list: { flex: 1 },
-  amidst: { paddingHorizontal: 40 * screenScale },
-  fromLeft: { paddingLeft: 64 * screenScale },
-  farFromLeft: { paddingLeft: 160 * screenScale },
+  amidst: { paddingHorizontal: size(40) },
+  fromLeft: { paddingLeft: size(64) },
+  farFromLeft: { paddingLeft: size(160) },
   options: { alignSelf: 'stretch' },
   rows: { flexDirection: 'row', flexWrap: 'wrap' },
-  half: { width: '50%', paddingRight: 40 * screenScale },
+  half: { width: '50%', paddingRight: size(40) },
   whole: { width: '100%' },
 })

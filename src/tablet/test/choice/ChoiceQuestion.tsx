@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { OptionDirection, TEST_AUTO_NEXT_TEST_NORMAL_DELAY } from '@/core/constants/tests'
-import { screenScale } from '../../components/theme'
+import { screenScale, size } from '../../components/theme'
 import { BlankSentence, QuestionPicture, SoundSentence } from '../question/statements'
 import type { QuestionProps } from '../question/types'
 import { ChoiceOptions } from './ChoiceOptions'
@@ -61,17 +61,17 @@ export const ChoiceQuestion = ({ autoPlayDelay, onAnswer, ...state }: QuestionPr
 }
 
 const styles = StyleSheet.create({
-  beside: { flexDirection: 'row', marginTop: 56 * screenScale, paddingLeft: 22 * screenScale },
+  beside: { flexDirection: 'row', marginTop: size(56), paddingLeft: size(22) },
   right: { flex: 1 },
-  above: { marginLeft: 64 * screenScale },
-  cardOverPicture: { marginTop: 19 * screenScale },
-  card: { marginTop: 31 * screenScale },
-  below: { flexDirection: 'row', justifyContent: 'center', marginTop: 36 * screenScale },
-  alone: { marginTop: 56 * screenScale },
-  picture: { marginLeft: 22 * screenScale },
+  above: { marginLeft: size(64) },
+  cardOverPicture: { marginTop: size(19) },
+  card: { marginTop: size(31) },
+  below: { flexDirection: 'row', justifyContent: 'center', marginTop: size(36) },
+  alone: { marginTop: size(56) },
+  picture: { marginLeft: size(22) },
 })
 const spacings = StyleSheet.create({
-  loose: { marginBottom: 80 * screenScale },
-  medium: { marginBottom: 40 * screenScale },
-  tight: { marginBottom: 16 * screenScale },
+  loose: { marginBottom: size(80) },
+  medium: { marginBottom: size(40) },
+  tight: { marginBottom: size(16) },
 })

@@ -4,7 +4,7 @@ import { OptionStatus } from '@/core/constants/tests'
 import { useSharedSound } from '@/core/sound/useSharedSound'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale } from '../../components/theme'
+import { GothamFont, size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 import { isDimmed } from './choices'
@@ -70,10 +70,10 @@ export const PictureOption = ({
 }
 
 const styles = StyleSheet.create({
-  picture: { justifyContent: 'center', overflow: 'hidden', borderRadius: 6 * screenScale, backgroundColor: '#F4FCFF' },
+  picture: { justifyContent: 'center', overflow: 'hidden', borderRadius: size(6), backgroundColor: '#F4FCFF' },
   dimmedPicture: { opacity: 0.3 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.04)' },
-  band: { height: 60 * screenScale, alignItems: 'center', justifyContent: 'center' },
-  name: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: 24 * screenScale },
+  band: { height: size(60), alignItems: 'center', justifyContent: 'center' },
+  name: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: size(24) },
   dimmedName: { color: testTheme.option_text_opacity_color },
 })

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { SoundButton } from '../question/SoundButton'
 import { BlankSentence, SoundSentence } from '../question/statements'
 import type { QuestionProps } from '../question/types'
@@ -17,7 +17,7 @@ export const PictureQuestion = ({ autoPlayDelay, ...state }: QuestionProps) => {
       )}
       {!!statement && !soundUri && <BlankSentence sentence={statement} style={styles.sentence} />}
       {!statement && !!soundUri && (
-        <SoundButton {...sound} size={80 * screenScale} autoPlay={mode !== 'review' && !answer} style={styles.sound} />
+        <SoundButton {...sound} size={size(80)} autoPlay={mode !== 'review' && !answer} style={styles.sound} />
       )}
       <ChoiceOptions {...state} style={styles.options} />
     </>
@@ -25,8 +25,8 @@ export const PictureQuestion = ({ autoPlayDelay, ...state }: QuestionProps) => {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 19 * screenScale },
-  sentence: { alignSelf: 'center', marginTop: 21 * screenScale },
-  sound: { alignSelf: 'center', marginTop: 21 * screenScale },
-  options: { marginTop: 32 * screenScale },
+  card: { marginTop: size(19) },
+  sentence: { alignSelf: 'center', marginTop: size(21) },
+  sound: { alignSelf: 'center', marginTop: size(21) },
+  options: { marginTop: size(32) },
 })

@@ -8,7 +8,7 @@ import pictureIncorrect from '@/static/test/picture_incorrect.svg'
 import pictureSelected from '@/static/test/picture_selected.svg'
 import selected from '@/static/test/selected.svg'
 import { Picture, type PictureSource } from '../../components/picture'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 
@@ -85,13 +85,13 @@ export const StatusCheckbox = ({ status, label, isChosen, onPress, disabled, sty
 
 const styles = StyleSheet.create({
   mark: { position: 'absolute', pointerEvents: 'none' },
-  onPicture: { alignSelf: 'center', width: 58 * screenScale, height: 58 * screenScale },
-  box: { width: 50 * screenScale, height: 50 * screenScale, alignItems: 'center', justifyContent: 'center' },
+  onPicture: { alignSelf: 'center', width: size(58), height: size(58) },
+  box: { width: size(50), height: size(50), alignItems: 'center', justifyContent: 'center' },
   square: {
-    width: 30 * screenScale,
-    height: 30 * screenScale,
-    borderRadius: 3 * screenScale,
-    borderWidth: 2 * screenScale,
+    width: size(30),
+    height: size(30),
+    borderRadius: size(3),
+    borderWidth: size(2),
     borderColor: testTheme.option_border_color,
   },
   faded: { opacity: testTheme.option_border_opacity },

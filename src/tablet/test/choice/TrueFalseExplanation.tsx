@@ -1,7 +1,7 @@
 import { Easing, StyleSheet } from 'react-native'
 import { isCn, useTexts } from '@/i18n'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale } from '../../components/theme'
+import { GothamFont, size } from '../../components/theme'
 import { GrowIn } from '../question/GrowIn'
 
 const growth = { duration: 350, easing: Easing.elastic(1.05) }
@@ -20,8 +20,8 @@ export const TrueFalseExplanation = ({ text, isWide }: { text: string; isWide: b
 }
 
 const styles = StyleSheet.create({
-  box: { width: 310 * screenScale, marginTop: 35 * screenScale },
-  wide: { width: 480 * screenScale, marginLeft: 28 * screenScale, alignItems: 'center' },
-  label: { color: '#4b4f57', fontSize: 20 * screenScale, lineHeight: 28 * screenScale },
-  text: { ...GothamFont.normal, fontSize: 22 * screenScale, letterSpacing: -screenScale },
+  box: { width: size(310), marginTop: size(35) },
+  wide: { width: size(480), marginLeft: size(28), alignItems: 'center' },
+  label: { color: '#4b4f57', fontSize: size(20), lineHeight: size(28) },
+  text: { ...GothamFont.normal, fontSize: size(22), letterSpacing: size(-1) },
 })

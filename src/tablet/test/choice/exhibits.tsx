@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { TestQuestionType } from '@/core/constants/tests'
 import type { Answer, TestQuestion } from '@/core/models/testModel'
 import type { Exhibit } from '@/workbench/exhibits'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import type { TestMode } from '../question/types'
 import { ChoiceOptions } from './ChoiceOptions'
 
@@ -38,5 +38,5 @@ export const exhibits: Exhibit[] = [
 ]
 
 const styles = StyleSheet.create({
-  card: { width: 960 * screenScale, padding: 24 * screenScale, backgroundColor: '#FFFFFF' },
+  card: { width: size(960), padding: size(24), backgroundColor: '#FFFFFF' },
 })

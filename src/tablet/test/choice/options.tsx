@@ -4,7 +4,7 @@ import no from '@/static/test/false.svg'
 import yes from '@/static/test/true.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { SoundButton } from '../question/SoundButton'
 import { testTheme } from '../testTheme'
@@ -30,7 +30,7 @@ export const TextOption = ({ choice, status, isChosen, isLocked, hasSound, onSel
     {!!choice.soundUri && hasSound && (
       <SoundButton
         soundUri={choice.soundUri}
-        size={40 * screenScale}
+        size={size(40)}
         opacity={isDimmed(status) ? testTheme.sound_button_opacity : 1}
         style={styles.textSound}
       />
@@ -80,22 +80,22 @@ export const TrueFalseOption = ({
 )
 
 const styles = StyleSheet.create({
-  text: { flexDirection: 'row', marginBottom: 30 * screenScale },
-  textSound: { marginTop: 5 * screenScale, marginLeft: 12 * screenScale },
+  text: { flexDirection: 'row', marginBottom: size(30) },
+  textSound: { marginTop: size(5), marginLeft: size(12) },
   label: {
     ...testTheme.option_text_font_family,
     color: testTheme.text_color_medium,
     fontSize: testTheme.option_text_font_size,
     letterSpacing: testTheme.text_letter_spacing,
-    lineHeight: 26 * screenScale,
+    lineHeight: size(26),
   },
-  textLabel: { flex: 1, marginTop: 12 * screenScale, marginLeft: 8 * screenScale },
+  textLabel: { flex: 1, marginTop: size(12), marginLeft: size(8) },
   dimmed: { color: testTheme.option_text_opacity_color },
-  audio: { flexDirection: 'row', alignItems: 'center', height: 60 * screenScale, marginBottom: 48 * screenScale },
-  letter: { marginLeft: 16 * screenScale },
-  audioSound: { marginLeft: 16 * screenScale },
+  audio: { flexDirection: 'row', alignItems: 'center', height: size(60), marginBottom: size(48) },
+  letter: { marginLeft: size(16) },
+  audioSound: { marginLeft: size(16) },
   trueFalse: { flexDirection: 'row', alignItems: 'center' },
-  icon: { width: 24 * screenScale, height: 24 * screenScale, marginLeft: 8 * screenScale },
+  icon: { width: size(24), height: size(24), marginLeft: size(8) },
   dimmedIcon: { opacity: 0.6 },
-  word: { flexShrink: 1, marginLeft: 8 * screenScale },
+  word: { flexShrink: 1, marginLeft: size(8) },
 })

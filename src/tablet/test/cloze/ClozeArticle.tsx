@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale } from '../../components/theme'
+import { GothamFont, size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { getTokens } from './article'
 
@@ -57,22 +57,22 @@ const wrong = StyleSheet.create({ ground: { backgroundColor: 'rgba(255, 111, 111
 const font = {
   ...GothamFont.normal,
   color: '#4b4f57',
-  fontSize: 22 * screenScale,
-  letterSpacing: -screenScale,
+  fontSize: size(22),
+  letterSpacing: size(-1),
 }
 const styles = StyleSheet.create({
   article: { flexDirection: 'row', flexWrap: 'wrap' },
-  word: { ...font, height: 36 * screenScale, marginLeft: 10 * screenScale, lineHeight: 32 * screenScale },
-  blank: { flexDirection: 'row', marginLeft: 10 * screenScale },
-  attached: { ...font, lineHeight: 32 * screenScale },
+  word: { ...font, height: size(36), marginLeft: size(10), lineHeight: size(32) },
+  blank: { flexDirection: 'row', marginLeft: size(10) },
+  attached: { ...font, lineHeight: size(32) },
   box: {
-    bottom: 2 * screenScale,
-    minWidth: 92 * screenScale,
-    height: 32 * screenScale,
-    paddingHorizontal: 6 * screenScale,
-    borderBottomWidth: 1.5 * screenScale,
+    bottom: size(2),
+    minWidth: size(92),
+    height: size(32),
+    paddingHorizontal: size(6),
+    borderBottomWidth: size(1.5),
     borderBottomColor: '#4b4f57',
   },
   active: { backgroundColor: '#e6f9ff' },
-  answer: { ...font, lineHeight: 33 * screenScale, textAlign: 'center' },
+  answer: { ...font, lineHeight: size(33), textAlign: 'center' },
 })

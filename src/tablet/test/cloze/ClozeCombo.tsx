@@ -5,7 +5,7 @@ import type { TestOption } from '@/core/models/testModel'
 import { useTexts } from '@/i18n'
 import articleIcon from '@/static/test/article.svg'
 import { Spin } from '../../components/page'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { getInstructionTitle } from '../instructions'
 import { CornerButton } from '../question/CornerButton'
 import { FooterButton } from '../question/FooterButton'
@@ -57,7 +57,7 @@ export const ClozeCombo = ({
     moving.cancel()
     setActive(blank)
     const top = tops[blank] ?? 0
-    const fits = top + 60 * screenScale <= height.current
+    const fits = top + size(60) <= height.current
     scroll.current?.scrollTo({ y: fits ? 0 : top - height.current / 2 })
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: it moves on when the answers have changed
@@ -146,21 +146,21 @@ const other = StyleSheet.create({ ground: { backgroundColor: '#F8F9FA' }, text: 
 
 const styles = StyleSheet.create({
   panel: {
-    height: 400 * screenScale,
-    marginTop: 24 * screenScale,
-    paddingVertical: 12 * screenScale,
-    borderRadius: 16 * screenScale,
+    height: size(400),
+    marginTop: size(24),
+    paddingVertical: size(12),
+    borderRadius: size(16),
     backgroundColor: '#f8f9fa',
   },
-  article: { paddingLeft: 14 * screenScale, paddingRight: 24 * screenScale, paddingBottom: 12 * screenScale },
-  words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: 40 * screenScale },
-  word: { marginHorizontal: 8 * screenScale },
-  wordText: { fontSize: 22 * screenScale },
-  corner: { position: 'absolute', top: 28 * screenScale, right: 0 },
+  article: { paddingLeft: size(14), paddingRight: size(24), paddingBottom: size(12) },
+  words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: size(40) },
+  word: { marginHorizontal: size(8) },
+  wordText: { fontSize: size(22) },
+  corner: { position: 'absolute', top: size(28), right: 0 },
   wholeArticle: {
-    marginTop: 20 * screenScale,
-    paddingHorizontal: 80 * screenScale,
-    paddingTop: 20 * screenScale,
-    paddingBottom: 40 * screenScale,
+    marginTop: size(20),
+    paddingHorizontal: size(80),
+    paddingTop: size(20),
+    paddingBottom: size(40),
   },
 })

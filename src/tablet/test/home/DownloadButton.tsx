@@ -4,7 +4,7 @@ import { isCn, isJa, isKo, type TextKey, useTexts } from '@/i18n'
 import downloadIcon from '@/static/test/download.svg'
 import { Button } from '../../components/button'
 import { SlideIn } from '../../components/slideIn'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 
 type DownloadButtonProps = { url: string; title: TextKey; animatedDelay: number; isAdultStyle: boolean }
 
@@ -13,7 +13,7 @@ export const DownloadButton = ({ url, title, animatedDelay, isAdultStyle }: Down
   const t = useTexts()
   const hasLongTitle = !isCn() && !isJa() && !isKo()
   return (
-    <SlideIn y={120 * screenScale} duration={200} delay={animatedDelay}>
+    <SlideIn y={size(120)} duration={200} delay={animatedDelay}>
       <Button
         title={t(title)}
         titleStyle={!isCn() && styles.smallTitle}
@@ -28,8 +28,8 @@ export const DownloadButton = ({ url, title, animatedDelay, isAdultStyle }: Down
 }
 
 const styles = StyleSheet.create({
-  button: { width: 300 * screenScale, height: 64 * screenScale, borderRadius: 34 * screenScale },
-  wide: { width: 320 * screenScale, height: 68 * screenScale },
-  smallTitle: { fontSize: 20 * screenScale },
-  icon: { width: 24 * screenScale, height: 24 * screenScale },
+  button: { width: size(300), height: size(64), borderRadius: size(34) },
+  wide: { width: size(320), height: size(68) },
+  smallTitle: { fontSize: size(20) },
+  icon: { width: size(24), height: size(24) },
 })

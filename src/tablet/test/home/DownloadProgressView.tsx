@@ -4,7 +4,7 @@ import { getPrimaryColor } from '@/core/utils/looks'
 import { useTexts } from '@/i18n'
 import { ProgressBar } from '../../components/progressBar'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 type DownloadProgressViewProps = { isAdultStyle: boolean; downloadError: boolean; onDownloadRetryEvent(): void }
@@ -18,7 +18,7 @@ export const DownloadProgressView = ({ isAdultStyle, downloadError, onDownloadRe
     <View style={styles.page}>
       <View style={styles.box}>
         <Text style={styles.text}>{`${t('test:loading')} (${Math.round(100 * progress)}%)`}</Text>
-        <ProgressBar progress={progress} width={464 * screenScale} height={8 * screenScale} progressColor={color} />
+        <ProgressBar progress={progress} width={size(464)} height={size(8)} progressColor={color} />
         {downloadError && (
           <Touchable onPress={onDownloadRetryEvent} style={styles.retry}>
             <Text style={[styles.retryText, { color }]}>{t('test:downLoadAgain')}</Text>
@@ -31,8 +31,8 @@ export const DownloadProgressView = ({ isAdultStyle, downloadError, onDownloadRe
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  box: { width: 600 * screenScale, height: 110 * screenScale, alignItems: 'center' },
-  text: { marginBottom: 16 * screenScale, color: theme.text_color_medium, fontSize: 20 * screenScale },
-  retry: { padding: 12 * screenScale },
-  retryText: { fontSize: 20 * screenScale, textDecorationLine: 'underline' },
+  box: { width: size(600), height: size(110), alignItems: 'center' },
+  text: { marginBottom: size(16), color: theme.text_color_medium, fontSize: size(20) },
+  retry: { padding: size(12) },
+  retryText: { fontSize: size(20), textDecorationLine: 'underline' },
 })

@@ -7,7 +7,7 @@ import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
 import { useBackToClose, usePopIn } from '../../components/popIn'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 /** In the first half of the opening the egg rocks, in the second its upper half flies away. */
@@ -40,7 +40,7 @@ const Egg = ({ onOpen, onHide }: { onOpen(): void; onHide(): void }) => {
   /** The egg can wait: it stands on the page below, too. */
   useBackToClose(() => !isOpening.current && close())
   const bobbing = (peak: number, rest: number) => bob.interpolate({ inputRange: [0, 0.5, 1], outputRange: [rest, peak, rest] })
-  const flying = (way: number) => opening.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, way * screenScale] })
+  const flying = (way: number) => opening.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, size(way)] })
   const rotate = opening.interpolate(rocking)
   return (
     <View ref={ref} style={styles.dimmer} role="dialog" aria-modal>
@@ -50,11 +50,7 @@ const Egg = ({ onOpen, onHide }: { onOpen(): void; onHide(): void }) => {
             style={[
               styles.egg,
               {
-                transform: [
-                  { translateY: bobbing(-8 * screenScale, 0) },
-                  { scaleX: bobbing(1.03, 1) },
-                  { scaleY: bobbing(0.98, 1) },
-                ],
+                transform: [{ translateY: bobbing(size(-8), 0) }, { scaleX: bobbing(1.03, 1) }, { scaleY: bobbing(0.98, 1) }],
               },
             ]}
           >
@@ -99,16 +95,16 @@ export const EggScene = {
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
   dimmer: { ...StyleSheet.absoluteFill, zIndex: 30, backgroundColor: 'rgba(0, 0, 0, 0.6)', ...centred },
-  egg: { width: 330 * screenScale, height: 320 * screenScale },
+  egg: { width: size(330), height: size(320) },
   label: { ...StyleSheet.absoluteFill, ...centred },
   text: {
     overflow: 'hidden',
-    marginTop: 60 * screenScale,
-    paddingHorizontal: 28 * screenScale,
-    paddingVertical: 10 * screenScale,
-    borderRadius: 28 * screenScale,
+    marginTop: size(60),
+    paddingHorizontal: size(28),
+    paddingVertical: size(10),
+    borderRadius: size(28),
     backgroundColor: theme.fill_base,
     color: theme.brandOrange,
-    fontSize: 26 * screenScale,
+    fontSize: size(26),
   },
 })

@@ -3,7 +3,7 @@ import done from '@/static/test/done.svg'
 import { Picture } from '../../components/picture'
 import { SlideIn } from '../../components/slideIn'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { FiveStarRow } from '../question/FiveStarRow'
 
@@ -33,7 +33,7 @@ export const TestCategoryItem = ({
 }: TestCategoryItemProps) => {
   const look = isAdultStyle ? adult : kid
   return (
-    <SlideIn y={150 * screenScale} duration={140} delay={animatedDelay} style={styles.place}>
+    <SlideIn y={size(150)} duration={140} delay={animatedDelay} style={styles.place}>
       <Touchable
         style={[styles.card, look.card, hideStar && styles.lowered, disabled && styles.disabled]}
         disabled={disabled}
@@ -56,32 +56,32 @@ export const TestCategoryItem = ({
 }
 
 const kid = StyleSheet.create({
-  card: { borderRadius: 36 * screenScale },
-  icon: { width: 152 * screenScale, height: 152 * screenScale },
+  card: { borderRadius: size(36) },
+  icon: { width: size(152), height: size(152) },
 })
 const adult = StyleSheet.create({
-  card: { borderRadius: 12 * screenScale },
-  icon: { width: 130 * screenScale, height: 130 * screenScale, marginTop: 14 * screenScale, marginBottom: 8 * screenScale },
+  card: { borderRadius: size(12) },
+  icon: { width: size(130), height: size(130), marginTop: size(14), marginBottom: size(8) },
 })
 const styles = StyleSheet.create({
-  place: { marginHorizontal: 20 * screenScale, marginBottom: 38 * screenScale },
+  place: { marginHorizontal: size(20), marginBottom: size(38) },
   card: {
-    width: 240 * screenScale,
-    height: 277 * screenScale,
-    paddingTop: 18 * screenScale,
+    width: size(240),
+    height: size(277),
+    paddingTop: size(18),
     alignItems: 'center',
     backgroundColor: theme.fill_base,
   },
-  lowered: { paddingTop: 36 * screenScale },
+  lowered: { paddingTop: size(36) },
   disabled: { opacity: 0.7 },
   title: {
-    maxWidth: 216 * screenScale,
-    marginTop: 8 * screenScale,
-    marginBottom: 10 * screenScale,
+    maxWidth: size(216),
+    marginTop: size(8),
+    marginBottom: size(10),
     color: theme.text_color_medium,
-    fontSize: 24 * screenScale,
+    fontSize: size(24),
   },
   disabledTitle: { color: '#D3D5D9' },
   corner: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  badge: { position: 'absolute', top: 0, right: 0, width: 40 * screenScale, height: 36 * screenScale },
+  badge: { position: 'absolute', top: 0, right: 0, width: size(40), height: size(36) },
 })

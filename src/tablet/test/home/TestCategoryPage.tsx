@@ -9,7 +9,7 @@ import { getWholeUrl } from '@/core/utils/url'
 import { countryIsCn, useTexts } from '@/i18n'
 import { ANIMATED_TEST_BOOK, ANIMATED_TEST_DOUBT, ANIMATED_TEST_KISS } from '@/static/animated'
 import { checkMuteAndTips } from '../../components/muteTips'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { type CategoryTitles, getCategoryPicture, getCategoryTitle } from '../categories'
 import { AnimatedImageCache } from '../question/AnimatedImageCache'
 import { useComboResults } from '../runner/ComboTabBar'
@@ -88,8 +88,8 @@ export const TestCategoryPage = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 40 * screenScale },
-  grid: { width: 850 * screenScale, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  square: { width: 640 * screenScale },
-  lowered: { marginTop: 48 * screenScale },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: size(40) },
+  grid: { width: size(850), flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  square: { width: size(640) },
+  lowered: { marginTop: size(48) },
 })

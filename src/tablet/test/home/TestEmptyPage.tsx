@@ -3,7 +3,7 @@ import empty from '@/static/states/empty.svg'
 import emptyAdult from '@/static/states/empty_adult.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 
 /** There is nothing to practise here yet. */
 export const TestEmptyPage = ({ isAdultStyle }: { isAdultStyle: boolean }) => (
@@ -18,14 +18,14 @@ export const TestEmptyPage = ({ isAdultStyle }: { isAdultStyle: boolean }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: {
-    width: 370 * screenScale,
-    height: 342 * screenScale,
-    borderRadius: 36 * screenScale,
+    width: size(370),
+    height: size(342),
+    borderRadius: size(36),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: theme.fill_base,
   },
-  picture: { width: 350 * screenScale, height: 262 * screenScale },
-  small: { width: 265 * screenScale, height: 200 * screenScale },
-  text: { marginTop: 16 * screenScale, color: theme.text_color_weak, fontSize: 18 * screenScale },
+  picture: { width: size(350), height: size(262) },
+  small: { width: size(265), height: size(200) },
+  text: { marginTop: size(16), color: theme.text_color_weak, fontSize: size(18) },
 })

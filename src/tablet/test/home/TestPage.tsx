@@ -15,7 +15,7 @@ import { userModel } from '@/core/models/userModel'
 import { useAsyncLoad, useFetch } from '@/core/useFetch'
 import ground from '@/static/test/ground.svg'
 import { BasePage } from '../../components/page'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { VideoPage } from '../../components/videoPage'
 import { loadTest } from '../loadTest'
 import { testKinds } from '../testKinds'
@@ -138,6 +138,6 @@ export default function TestPage({
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: '50%', height: 362 * screenScale, marginTop: -181 * screenScale, opacity: 0.5 },
+  ground: { position: 'absolute', top: '50%', height: size(362), marginTop: size(-181), opacity: 0.5 },
   title: { color: '#282B31' },
 })

@@ -13,7 +13,7 @@ import previewVideo from '@/static/test/preview_video.svg'
 import previewVideoAdult from '@/static/test/preview_video_adult.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { Touchable } from '../../components/touchable'
 import { VideoPage } from '../../components/videoPage'
@@ -55,7 +55,7 @@ const Wobbling = ({ source }: { source: number }) => {
     <Animated.View
       style={[
         styles.picture,
-        { transform: [{ translateY: during(-6 * screenScale, 0) }, { scaleX: during(1.04, 1) }, { scaleY: during(0.98, 1) }] },
+        { transform: [{ translateY: during(size(-6), 0) }, { scaleX: during(1.04, 1) }, { scaleY: during(0.98, 1) }] },
       ]}
     >
       <Picture source={source} style={StyleSheet.absoluteFill} />
@@ -94,23 +94,23 @@ export const VideoButton = ({ testInfo, testType, isAdultStyle }: VideoButtonPro
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
-    right: 12 * screenScale,
-    bottom: 24 * screenScale,
-    width: 160 * screenScale,
-    height: 160 * screenScale,
+    right: size(12),
+    bottom: size(24),
+    width: size(160),
+    height: size(160),
     alignItems: 'center',
     justifyContent: 'flex-end',
   },
-  picture: { position: 'absolute', top: 0, width: 160 * screenScale, height: 160 * screenScale },
+  picture: { position: 'absolute', top: 0, width: size(160), height: size(160) },
   title: {
     overflow: 'hidden',
-    maxWidth: 160 * screenScale,
-    paddingHorizontal: 7 * screenScale,
-    paddingVertical: 4 * screenScale,
-    borderRadius: 14 * screenScale,
+    maxWidth: size(160),
+    paddingHorizontal: size(7),
+    paddingVertical: size(4),
+    borderRadius: size(14),
     backgroundColor: theme.fill_base,
     color: theme.text_color_medium,
-    fontSize: 16 * screenScale,
+    fontSize: size(16),
     textAlign: 'center',
   },
 })

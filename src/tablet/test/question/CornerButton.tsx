@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 type CornerButtonProps = { icon: number; title: string; onPress(): void; style?: StyleProp<ViewStyle> }
@@ -19,13 +19,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8 * screenScale,
-    height: 46 * screenScale,
-    minWidth: 120 * screenScale,
-    paddingHorizontal: 14 * screenScale,
-    borderRadius: 12 * screenScale,
+    gap: size(8),
+    height: size(46),
+    minWidth: size(120),
+    paddingHorizontal: size(14),
+    borderRadius: size(12),
     backgroundColor: '#F8F9FA',
   },
-  icon: { width: 24 * screenScale, height: 24 * screenScale },
-  title: { color: '#4B4F57', fontSize: 16 * screenScale },
+  icon: { width: size(24), height: size(24) },
+  title: { color: '#4B4F57', fontSize: size(16) },
 })

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, Easing, type EasingFunction, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 
 /** Runs from 0 to 1 once, or is there from the start. */
 export const useRun = (isAnimated: boolean, delay: number, duration: number, easing: EasingFunction) => {
@@ -47,15 +47,10 @@ export type RowProps = {
   style?: StyleProp<ViewStyle>
 }
 
-export const StarPlaces = ({
-  starCount,
-  size = 34 * screenScale,
-  style,
-  draw,
-}: RowProps & { draw(place: number): ReactNode }) => (
+export const StarPlaces = ({ starCount, size: side = size(34), style, draw }: RowProps & { draw(place: number): ReactNode }) => (
   <View style={[styles.row, style]} accessibilityRole="image" accessibilityLabel={`${starCount}/5`}>
     {places.map((place) => (
-      <View key={place} style={{ width: size, height: size }}>
+      <View key={place} style={{ width: side, height: side }}>
         {draw(place)}
       </View>
     ))}

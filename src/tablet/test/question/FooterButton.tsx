@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { getPrimaryColor } from '@/core/utils/looks'
 import { Button } from '../../components/button'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { testTheme } from '../testTheme'
 
 type FooterButtonProps = { title: string; disabled?: boolean; isAdultStyle: boolean; onPress(): void }
@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   button: {
     width: testTheme.footer_button_width,
     height: testTheme.footer_button_height,
-    marginTop: 16 * screenScale,
-    borderRadius: 32 * screenScale,
+    marginTop: size(16),
+    borderRadius: size(32),
   },
 })

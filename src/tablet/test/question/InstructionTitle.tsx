@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '../../components/text'
-import { GothamFont, HYZhengYuanFont, screenScale } from '../../components/theme'
+import { GothamFont, HYZhengYuanFont, size } from '../../components/theme'
 import { testTheme } from '../testTheme'
 
 type InstructionTitleProps = {
@@ -20,7 +20,7 @@ export const InstructionTitle = ({ instruction, instructionEn, showTextCnEmpty =
 )
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', marginTop: 24 * screenScale },
+  box: { alignItems: 'center', marginTop: size(24) },
   english: {
     ...GothamFont.normal,
     color: testTheme.instruction_color,
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     letterSpacing: testTheme.instruction_letter_spacing_cn,
     textAlign: 'center',
   },
-  blank: { height: 30 * screenScale },
+  blank: { height: size(30) },
 })

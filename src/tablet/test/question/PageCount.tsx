@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale } from '../../components/theme'
+import { GothamFont, size } from '../../components/theme'
 
 /** "2/5", in the lower right corner of a card. */
 export const PageCount = ({ page, count }: { page: number; count: number }) => (
@@ -13,15 +13,15 @@ const styles = StyleSheet.create({
   count: {
     ...GothamFont.normal,
     position: 'absolute',
-    right: 10 * screenScale,
-    bottom: 16 * screenScale,
-    paddingHorizontal: 10 * screenScale,
-    paddingVertical: 4 * screenScale,
-    borderRadius: 12 * screenScale,
+    right: size(10),
+    bottom: size(16),
+    paddingHorizontal: size(10),
+    paddingVertical: size(4),
+    borderRadius: size(12),
     // Only seen where it lies on a picture.
     backgroundColor: '#FFFFFF',
     color: '#cccfd4',
-    fontSize: 18 * screenScale,
+    fontSize: size(18),
   },
-  page: { ...GothamFont.bold, color: '#b9bdc3', fontSize: 24 * screenScale },
+  page: { ...GothamFont.bold, color: '#b9bdc3', fontSize: size(24) },
 })

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { ANIMATED_TEST_BOOK, ANIMATED_TEST_DOUBT, ANIMATED_TEST_KISS } from '@/static/animated'
 import { AnimatedImage } from '../../components/animatedImage'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 
 export enum PetType {
   Standby = 0,
@@ -34,6 +34,6 @@ export const Pet = ({ petType = PetType.Standby, isLoop = true, onCalm, style }:
 )
 
 const styles = StyleSheet.create({
-  pet: { position: 'absolute', bottom: 0, left: 30 * screenScale, width: 180 * screenScale, height: 180 * screenScale },
-  raised: { bottom: 6 * screenScale },
+  pet: { position: 'absolute', bottom: 0, left: size(30), width: size(180), height: size(180) },
+  raised: { bottom: size(6) },
 })

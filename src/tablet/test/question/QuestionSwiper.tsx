@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, Easing, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { screenScale, screenWidth } from '../../components/theme'
+import { screenWidth, size } from '../../components/theme'
 import { testTheme } from '../testTheme'
 
 /** Just outside the window. */
 const outside = testTheme.content_width + (screenWidth - testTheme.content_width) / 2
 /** How far a card has to be dragged to go. */
-const reach = 150 * screenScale
+const reach = size(150)
 /** A finger that trembles still presses what is under it. */
 const slop = 4
 
@@ -86,9 +86,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     width: testTheme.content_width,
     height: testTheme.content_Height,
-    marginTop: 68 * screenScale,
+    marginTop: size(68),
     paddingHorizontal: testTheme.content_horizontal,
-    borderRadius: 36 * screenScale,
+    borderRadius: size(36),
     backgroundColor: testTheme.contentColor,
   },
   content: { flex: 1 },

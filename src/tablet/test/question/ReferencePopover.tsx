@@ -5,7 +5,7 @@ import closeWhite from '@/static/icons/close_white.svg'
 import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
 import { useLayer } from '../../components/popIn'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 
@@ -21,7 +21,7 @@ const Container = ({ onHide, style, children }: ContainerProps) => {
   }, [shown])
 
   const opacity = shown.interpolate({ inputRange: [0, 0.3, 1], outputRange: [0, 0, 1] })
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [50 * screenScale, 0] })
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [size(50), 0] })
   return (
     <View ref={layer} style={styles.backdrop} role="dialog" aria-modal>
       <Animated.View style={[styles.column, { opacity, transform: [{ translateY }] }]}>
@@ -54,14 +54,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
-  column: { width: testTheme.content_width, marginBottom: 80 * screenScale },
-  header: { alignItems: 'flex-end', paddingBottom: 24 * screenScale },
-  close: { width: 40 * screenScale, height: 40 * screenScale },
+  column: { width: testTheme.content_width, marginBottom: size(80) },
+  header: { alignItems: 'flex-end', paddingBottom: size(24) },
+  close: { width: size(40), height: size(40) },
   box: {
     overflow: 'hidden',
-    minHeight: 550 * screenScale,
-    maxHeight: 658 * screenScale,
-    borderRadius: 32 * screenScale,
+    minHeight: size(550),
+    maxHeight: size(658),
+    borderRadius: size(32),
     backgroundColor: theme.fill_base,
   },
 })

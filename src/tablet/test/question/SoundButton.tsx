@@ -10,7 +10,7 @@ import speaker1 from '@/static/test/speaker_1.svg'
 import speaker2 from '@/static/test/speaker_2.svg'
 import speaker3 from '@/static/test/speaker_3.svg'
 import { Picture, type PictureSource } from '../../components/picture'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 
@@ -64,7 +64,7 @@ export type SoundButtonProps = {
 
 export const SoundButton = ({
   soundUri,
-  size = 60 * screenScale,
+  size: side = size(60),
   opacity = 1,
   disabled = false,
   autoPlay = false,
@@ -106,7 +106,7 @@ export const SoundButton = ({
     start()
     onPress?.()
   }
-  const round = { width: size, height: size, borderRadius: size / 2 }
+  const round = { width: side, height: side, borderRadius: side / 2 }
   return (
     <Touchable
       style={[styles.button, round, { opacity: disabled ? testTheme.sound_button_opacity : opacity }, style]}
@@ -115,12 +115,12 @@ export const SoundButton = ({
       onPress={press}
       accessibilityLabel={t('test:replayAudio')}
     >
-      <SoundAnimatedIcon animating={isPlaying} iconList={playFrames} style={{ width: size * 0.59, height: size * 0.59 }} />
+      <SoundAnimatedIcon animating={isPlaying} iconList={playFrames} style={{ width: side * 0.59, height: side * 0.59 }} />
     </Touchable>
   )
 }
 
 const styles = StyleSheet.create({
-  icon: { width: 24 * screenScale, height: 24 * screenScale },
+  icon: { width: size(24), height: size(24) },
   button: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#FEC926' },
 })

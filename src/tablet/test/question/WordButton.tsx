@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { clickSound } from '@/core/sound/soundEffects'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale } from '../../components/theme'
+import { GothamFont, size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 
@@ -44,15 +44,15 @@ export const WordButton = ({ word, isUsed, isLocked, onPress, style, textStyle }
 
 const styles = StyleSheet.create({
   button: {
-    height: 60 * screenScale,
-    minWidth: 68 * screenScale,
-    paddingHorizontal: 22 * screenScale,
-    borderRadius: 6 * screenScale,
+    height: size(60),
+    minWidth: size(68),
+    paddingHorizontal: size(22),
+    borderRadius: size(6),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#F2F3F4',
   },
   used: { backgroundColor: '#F8F9FA' },
-  text: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: 28 * screenScale, textAlign: 'center' },
+  text: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: size(28), textAlign: 'center' },
   usedText: { color: '#D3D5D9' },
 })

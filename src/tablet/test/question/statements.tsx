@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { SENTENCE_SPLIT_REG } from '@/core/constants/tests'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { testTheme } from '../testTheme'
 import { SoundButton, type SoundButtonProps } from './SoundButton'
 
@@ -42,10 +42,10 @@ type SoundSentenceProps = Pick<SoundButtonProps, 'soundUri' | 'autoPlay' | 'auto
 
 /** A sentence that can be heard, or only one of the two. */
 export const SoundSentence = ({ sentence, big = false, style, ...sound }: SoundSentenceProps) => {
-  const size = (big ? 100 : sentence ? 60 : 80) * screenScale
+  const side = size(big ? 100 : sentence ? 60 : 80)
   return (
     <View style={[styles.card, big && styles.bigCard, !!sound.soundUri && !!sentence && styles.fromLeft, style]}>
-      {!!sound.soundUri && <SoundButton {...sound} size={size} />}
+      {!!sound.soundUri && <SoundButton {...sound} size={side} />}
       {!!sentence && <BlankSentence sentence={sentence} style={sound.soundUri ? styles.besideSound : styles.alone} />}
     </View>
   )
@@ -54,24 +54,24 @@ export const SoundSentence = ({ sentence, big = false, style, ...sound }: SoundS
 const styles = StyleSheet.create({
   picture: {
     overflow: 'hidden',
-    width: 390 * screenScale,
-    height: 390 * screenScale,
-    borderRadius: 6 * screenScale,
+    width: size(390),
+    height: size(390),
+    borderRadius: size(6),
     backgroundColor: '#F4FCFF',
   },
-  bigPicture: { width: 444 * screenScale, height: 444 * screenScale, borderRadius: 12 * screenScale },
+  bigPicture: { width: size(444), height: size(444), borderRadius: size(12) },
   sentence: {
     ...testTheme.sentence_font_family,
     color: testTheme.text_color_strong,
     fontSize: testTheme.sentence_font_size,
     letterSpacing: testTheme.sentence_letter_spacing,
-    lineHeight: 30 * screenScale,
+    lineHeight: size(30),
   },
-  blankCell: { width: 92 * screenScale, height: 32 * screenScale, alignItems: 'center' },
+  blankCell: { width: size(92), height: size(32), alignItems: 'center' },
   blank: {
-    width: 80 * screenScale,
-    height: 32 * screenScale,
-    borderBottomWidth: 2 * screenScale,
+    width: size(80),
+    height: size(32),
+    borderBottomWidth: size(2),
     borderBottomColor: testTheme.text_color_medium,
     backgroundColor: 'rgba(50, 205, 255, 0.12)',
   },
@@ -79,14 +79,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    minHeight: 102 * screenScale,
-    paddingHorizontal: 24 * screenScale,
-    paddingVertical: 8 * screenScale,
-    borderRadius: 16 * screenScale,
+    minHeight: size(102),
+    paddingHorizontal: size(24),
+    paddingVertical: size(8),
+    borderRadius: size(16),
     backgroundColor: '#F8F9FA',
   },
-  bigCard: { paddingVertical: 24 * screenScale },
+  bigCard: { paddingVertical: size(24) },
   fromLeft: { justifyContent: 'flex-start' },
-  besideSound: { flex: 1, marginLeft: 24 * screenScale },
+  besideSound: { flex: 1, marginLeft: size(24) },
   alone: { flexShrink: 1 },
 })

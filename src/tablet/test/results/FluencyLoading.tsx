@@ -6,7 +6,7 @@ import { LOTTIE_TUKI_LOADING } from '@/static/animated'
 import { LottieView } from '../../components/lottieView'
 import { ProgressBar } from '../../components/progressBar'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale, theme } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 
 /** The curtain before the learner hears the own reading. */
 export const FluencyLoading = ({ isAdultStyle, onFinished }: { isAdultStyle: boolean; onFinished(): void }) => {
@@ -31,8 +31,8 @@ export const FluencyLoading = ({ isAdultStyle, onFinished }: { isAdultStyle: boo
       )}
       <ProgressBar
         progress={steps / 100}
-        width={326 * screenScale}
-        height={8 * screenScale}
+        width={size(326)}
+        height={size(8)}
         progressColor={getPrimaryColor(!isAdultStyle)}
         unfilledColor="rgba(0, 0, 0, 0.08)"
         style={styles.bar}
@@ -46,12 +46,12 @@ const styles = StyleSheet.create({
   curtain: {
     ...StyleSheet.absoluteFill,
     zIndex: 40,
-    paddingTop: 20 * screenScale,
+    paddingTop: size(20),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  tuki: { width: 240 * screenScale, height: 240 * screenScale },
-  bar: { marginTop: 60 * screenScale },
-  text: { ...GothamFont.normal, marginTop: 16 * screenScale, color: theme.text_color_inverse, fontSize: 18 * screenScale },
+  tuki: { width: size(240), height: size(240) },
+  bar: { marginTop: size(60) },
+  text: { ...GothamFont.normal, marginTop: size(16), color: theme.text_color_inverse, fontSize: size(18) },
 })

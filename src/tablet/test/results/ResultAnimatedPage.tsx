@@ -10,7 +10,7 @@ import { AnimatedImage } from '../../components/animatedImage'
 import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
 import { ownLayer } from '../../components/popIn'
-import { screenHeight, screenScale, screenWidth } from '../../components/theme'
+import { screenHeight, screenScale, screenWidth, size } from '../../components/theme'
 import { type CategoryTitles, getCategoryTitle } from '../categories'
 import { AnimatedImageCache } from '../question/AnimatedImageCache'
 import { ComboTabItem } from '../runner/ComboTabItem'
@@ -40,7 +40,7 @@ const FlyingStar = ({ index, amount, tabLeft }: FlyingStarProps) => {
   /** At the start, where it shines, after it has sunk a little, and on the tab. */
   const through = <T extends number | string>(outputRange: [T, T, T, T]) =>
     way.interpolate({ inputRange: [0, 1, 1.3, 2], outputRange: outputRange as number[] })
-  const toX = (left: number) => left * screenScale
+  const toX = (left: number) => size(left)
   return (
     <Animated.View
       style={[
@@ -129,7 +129,7 @@ export const ResultAnimatedPage = ({ combo, titles, tabX, isExam, isAdultStyle, 
 
 const styles = StyleSheet.create({
   veil: { ...StyleSheet.absoluteFill, zIndex: 25, alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  reaction: { position: 'absolute', bottom: 60 * screenScale, width: 1112 * screenScale, height: 420 * screenScale },
+  reaction: { position: 'absolute', bottom: size(60), width: size(1112), height: size(420) },
   tab: { position: 'absolute', top: 0 },
   noMargin: { marginHorizontal: 0 },
   star: {
@@ -137,12 +137,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
-    width: starSize * screenScale,
-    height: starSize * screenScale,
-    borderRadius: (starSize / 2) * screenScale,
+    width: size(starSize),
+    height: size(starSize),
+    borderRadius: size(starSize / 2),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 248, 217, 0.04)',
   },
-  starPicture: { width: 144 * screenScale, height: 144 * screenScale },
+  starPicture: { width: size(144), height: size(144) },
 })

@@ -4,7 +4,7 @@ import { comboSound } from '@/core/sound/soundEffects'
 import transitionGround from '@/static/test/transition_ground.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale, screenWidth, theme } from '../../components/theme'
+import { GothamFont, screenWidth, size, theme } from '../../components/theme'
 import { getCategoryPicture, getCategoryTitleEn } from '../categories'
 
 type TransitionPageProps = { category: string; pageColor: string; isAdultStyle: boolean; onClosePage(): void }
@@ -52,24 +52,24 @@ export const TransitionPage = ({ category, pageColor, isAdultStyle, onClosePage 
 
 const kid = StyleSheet.create({
   card: { alignItems: 'center' },
-  picture: { width: 280 * screenScale, height: 280 * screenScale },
-  title: { ...GothamFont.bold, marginTop: 24 * screenScale, color: theme.text_color_inverse, fontSize: 40 * screenScale },
+  picture: { width: size(280), height: size(280) },
+  title: { ...GothamFont.bold, marginTop: size(24), color: theme.text_color_inverse, fontSize: size(40) },
 })
 const adult = StyleSheet.create({
   card: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 300 * screenScale,
-    height: 350 * screenScale,
-    marginTop: 51 * screenScale,
-    borderRadius: 20 * screenScale,
+    width: size(300),
+    height: size(350),
+    marginTop: size(51),
+    borderRadius: size(20),
     backgroundColor: theme.fill_base,
   },
-  picture: { width: 180 * screenScale, height: 180 * screenScale },
-  title: { ...GothamFont.bold, marginTop: 20 * screenScale, color: theme.text_color_strong, fontSize: 28 * screenScale },
+  picture: { width: size(180), height: size(180) },
+  title: { ...GothamFont.bold, marginTop: size(20), color: theme.text_color_strong, fontSize: size(28) },
 })
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, zIndex: 20, overflow: 'hidden' },
   ground: { position: 'absolute', bottom: 0, left: 0, width: '100%', aspectRatio: 1112 / 644 },
-  content: { alignItems: 'center', marginTop: 190 * screenScale },
+  content: { alignItems: 'center', marginTop: size(190) },
 })

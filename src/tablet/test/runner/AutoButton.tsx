@@ -5,7 +5,7 @@ import { useTexts } from '@/i18n'
 import settingsIcon from '@/static/test/settings.svg'
 import settingsIconAdult from '@/static/test/settings_adult.svg'
 import { Icon } from '../../components/icon'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { AutoGuide } from './AutoGuide'
 import { AutoPanel } from './AutoPanel'
 import type { AutoSettings } from './useAutoSettings'
@@ -44,9 +44,9 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     zIndex: 10,
-    top: 18 * screenScale,
-    right: 24 * screenScale,
-    width: 52 * screenScale,
-    height: 52 * screenScale,
+    top: size(18),
+    right: size(24),
+    width: size(52),
+    height: size(52),
   },
 })

@@ -8,9 +8,9 @@ import arrow from '@/static/test/guide_arrow.svg'
 import arrowAdult from '@/static/test/guide_arrow_adult.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 
-const getWidth = () => (isCn() ? 120 : isJa() ? 165 : isKo() ? 180 : 240) * screenScale
+const getWidth = () => size(isCn() ? 120 : isJa() ? 165 : isKo() ? 180 : 240)
 
 /** Says once on every device what the settings button is for. */
 export const AutoGuide = ({ isAdultStyle }: { isAdultStyle: boolean }) => {
@@ -27,7 +27,7 @@ export const AutoGuide = ({ isAdultStyle }: { isAdultStyle: boolean }) => {
       storage.save({ key: STORAGE_TEST_AUTO_GUIDE, data: true, expires: null })
       const glide = (toValue: number) =>
         Animated.timing(x, { toValue, duration: 500, easing: Easing.linear, useNativeDriver: true })
-      Animated.loop(Animated.sequence([glide(-16 * screenScale), glide(0)]), { iterations: 2 }).start()
+      Animated.loop(Animated.sequence([glide(size(-16)), glide(0)]), { iterations: 2 }).start()
     })
     return () => {
       isHere = false
@@ -50,19 +50,19 @@ const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
     zIndex: 10,
-    top: 50 * screenScale,
-    right: 76 * screenScale,
+    top: size(50),
+    right: size(76),
     alignItems: 'flex-end',
     pointerEvents: 'none',
   },
-  arrow: { width: 44 * screenScale, height: 32 * screenScale },
+  arrow: { width: size(44), height: size(32) },
   // On a wide screen it lies half beside the card.
   text: {
     overflow: 'hidden',
-    padding: 6 * screenScale,
-    borderRadius: 8 * screenScale,
+    padding: size(6),
+    borderRadius: size(8),
     backgroundColor: theme.fill_base,
-    fontSize: 18 * screenScale,
+    fontSize: size(18),
     textAlign: 'right',
   },
 })

@@ -7,7 +7,7 @@ import { useLayer } from '../../components/popIn'
 import { SlideIn } from '../../components/slideIn'
 import { Switch } from '../../components/switch'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 import type { AutoSettings } from './useAutoSettings'
@@ -36,7 +36,7 @@ export const AutoPanel = ({ settings, isAdultStyle, onHide }: AutoPanelProps) =>
   return (
     <View ref={layer} style={styles.layer} role="dialog" aria-modal>
       <Touchable style={styles.veil} activeOpacity={1} onPress={onHide} accessibilityLabel={t('common:close')} />
-      <SlideIn y={40 * screenScale} delay={100} duration={250} style={styles.panel}>
+      <SlideIn y={size(40)} delay={100} duration={250} style={styles.panel}>
         <Picture source={panelArrow} style={styles.arrow} />
         <View style={styles.box}>
           <SettingRow title={t('test:autoRecord')} isOn={autoRecord} onChange={setAutoRecord} isAdultStyle={isAdultStyle} />
@@ -52,22 +52,22 @@ export const AutoPanel = ({ settings, isAdultStyle, onHide }: AutoPanelProps) =>
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 30 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)', cursor: 'auto' },
-  panel: { position: 'absolute', top: 80 * screenScale, right: 16 * screenScale },
-  arrow: { alignSelf: 'flex-end', width: 24 * screenScale, height: 12 * screenScale, marginRight: 24 * screenScale },
+  panel: { position: 'absolute', top: size(80), right: size(16) },
+  arrow: { alignSelf: 'flex-end', width: size(24), height: size(12), marginRight: size(24) },
   box: {
-    width: 308 * screenScale,
-    paddingHorizontal: 24 * screenScale,
-    borderRadius: 20 * screenScale,
+    width: size(308),
+    paddingHorizontal: size(24),
+    borderRadius: size(20),
     backgroundColor: testTheme.contentColor,
   },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 76 * screenScale },
-  title: { flexShrink: 1, color: testTheme.text_color_strong, fontSize: 20 * screenScale },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: size(76) },
+  title: { flexShrink: 1, color: testTheme.text_color_strong, fontSize: size(20) },
   line: { height: theme.border_width_sm, backgroundColor: theme.border_color },
   note: {
-    marginTop: -8 * screenScale,
-    marginBottom: 24 * screenScale,
+    marginTop: size(-8),
+    marginBottom: size(24),
     color: testTheme.text_color_weak,
-    fontSize: 16 * screenScale,
-    lineHeight: 22 * screenScale,
+    fontSize: size(16),
+    lineHeight: size(22),
   },
 })

@@ -6,16 +6,16 @@ import tabOpen from '@/static/test/tab_open.svg'
 import { Picture } from '../../components/picture'
 import { ProgressBar } from '../../components/progressBar'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { ComboTabStarSection } from './ComboTabStarSection'
 
 /** Some languages need more room for the name of a part. */
 const isWide = () => !isCn() && !isJa() && !isKo()
 const getWidth = () => ({
-  narrow: (isJa() ? 78 : isKo() ? 86 : isWide() ? 124 : 82) * screenScale,
-  wide: (isWide() ? 267 : 244) * screenScale,
-  inset: (isJa() ? 14 : isWide() ? 8 : 20) * screenScale,
+  narrow: size(isJa() ? 78 : isKo() ? 86 : isWide() ? 124 : 82),
+  wide: size(isWide() ? 267 : 244),
+  inset: size(isJa() ? 14 : isWide() ? 8 : 20),
 })
 
 export type ComboTabItemProps = {
@@ -51,7 +51,7 @@ const Progress = ({
     animated
     progress={progress}
     width={width}
-    height={10 * screenScale}
+    height={size(10)}
     progressColor="#69D26E"
     unfilledColor="#F2F3F4"
     showRightRadius={isLast}
@@ -97,7 +97,7 @@ export const ComboTabItem = ({
 
   const width = openness.interpolate({ inputRange: [0, 1], outputRange: [narrow, wide] })
   const inner = wide - 2 * inset
-  const half = inner / 2 - 2 * screenScale
+  const half = inner / 2 - size(2)
   return (
     <Animated.View style={[styles.tab, { width }, style]}>
       <View style={styles.shadow} />
@@ -120,12 +120,7 @@ export const ComboTabItem = ({
                   {t(title)}
                 </Text>
                 {!hideStar && (
-                  <ComboTabStarSection
-                    starCount={starCount}
-                    size={28 * screenScale}
-                    delay={starDelay}
-                    animating={starAnimating}
-                  />
+                  <ComboTabStarSection starCount={starCount} size={size(28)} delay={starDelay} animating={starAnimating} />
                 )}
               </View>
               <View style={styles.bars}>
@@ -156,13 +151,13 @@ export const ComboTabItem = ({
   )
 }
 
-const corners = { borderBottomLeftRadius: 16 * screenScale, borderBottomRightRadius: 16 * screenScale }
+const corners = { borderBottomLeftRadius: size(16), borderBottomRightRadius: size(16) }
 const styles = StyleSheet.create({
-  tab: { height: 66 * screenScale, marginHorizontal: 4 * screenScale },
+  tab: { height: size(66), marginHorizontal: size(4) },
   shadow: {
     position: 'absolute',
-    top: 3 * screenScale,
-    left: 3 * screenScale,
+    top: size(3),
+    left: size(3),
     width: '100%',
     height: '100%',
     backgroundColor: 'rgba(0, 0, 0, 0.04)',
@@ -172,13 +167,13 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.7 },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { flexShrink: 1, color: theme.text_color_medium, fontSize: 20 * screenScale },
-  wideTitle: { width: 115 * screenScale, fontSize: 16 * screenScale, letterSpacing: -0.5 * screenScale },
-  smallTitle: { fontSize: 16 * screenScale, textAlign: 'center' },
+  title: { flexShrink: 1, color: theme.text_color_medium, fontSize: size(20) },
+  wideTitle: { width: size(115), fontSize: size(16), letterSpacing: size(-0.5) },
+  smallTitle: { fontSize: size(16), textAlign: 'center' },
   weak: { color: theme.text_color_weak },
   disabledTitle: { color: '#D3D5D9' },
-  bars: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 * screenScale },
+  bars: { flexDirection: 'row', justifyContent: 'space-between', marginTop: size(8) },
   noLeftCorners: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
   noRightCorners: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
-  mark: { width: 24 * screenScale, height: 24 * screenScale },
+  mark: { width: size(24), height: size(24) },
 })

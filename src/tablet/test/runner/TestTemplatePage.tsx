@@ -6,7 +6,7 @@ import type { TestInfo } from '@/core/models/testModel'
 import { setReverseAudio } from '@/core/sound/play2d'
 import { icons } from '../../components/icon'
 import { BasePage } from '../../components/page'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { FluencyLoading } from '../results/FluencyLoading'
 import { ResultAnimatedPage } from '../results/ResultAnimatedPage'
 import { TransitionPage } from '../results/TransitionPage'
@@ -106,6 +106,6 @@ export default function TestTemplatePage({
 }
 
 const styles = StyleSheet.create({
-  close: { width: 52 * screenScale, height: 52 * screenScale },
+  close: { width: size(52), height: size(52) },
   combo: { flex: 1, alignItems: 'center' },
 })

@@ -1,7 +1,7 @@
 import { Easing, StyleSheet } from 'react-native'
 import { isCn, isJa, isKo, useTexts } from '@/i18n'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale } from '../../components/theme'
+import { GothamFont, size } from '../../components/theme'
 import { GrowIn } from '../question/GrowIn'
 import { testTheme } from '../testTheme'
 
@@ -9,7 +9,7 @@ import { testTheme } from '../testTheme'
 export const ScrambleAnswerText = ({ answer }: { answer: string }) => {
   const t = useTexts()
   // Fonts sit at different heights beside the Latin one.
-  const top = (isCn() ? 2 : isKo() ? 4 : isJa() ? 6 : 0) * screenScale
+  const top = size(isCn() ? 2 : isKo() ? 4 : isJa() ? 6 : 0)
   return (
     <GrowIn duration={400} easing={Easing.elastic(1.2)} style={styles.row}>
       <Text bold style={[styles.label, { top }]}>
@@ -22,12 +22,12 @@ export const ScrambleAnswerText = ({ answer }: { answer: string }) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center', justifyContent: 'center', maxWidth: '70%' },
-  label: { color: testTheme.text_color_medium, fontSize: 20 * screenScale },
+  label: { color: testTheme.text_color_medium, fontSize: size(20) },
   answer: {
     ...GothamFont.normal,
     flexShrink: 1,
     color: testTheme.text_color_medium,
-    fontSize: 24 * screenScale,
-    lineHeight: 28 * screenScale,
+    fontSize: size(24),
+    lineHeight: size(28),
   },
 })

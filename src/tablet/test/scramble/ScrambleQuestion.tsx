@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { TestQuestionType } from '@/core/constants/tests'
 import { Text } from '../../components/text'
-import { HYZhengYuanFont, screenScale } from '../../components/theme'
+import { HYZhengYuanFont, size } from '../../components/theme'
 import { shuffleOption } from '../choice/choices'
 import { SoundButton } from '../question/SoundButton'
 import { QuestionPicture } from '../question/statements'
@@ -72,13 +72,7 @@ export const ScrambleQuestion = ({
   }
 
   const sound = !!soundUri && (
-    <SoundButton
-      soundUri={soundUri}
-      size={80 * screenScale}
-      autoPlay={!showResult}
-      autoPlayDelay={autoPlayDelay}
-      style={styles.sound}
-    />
+    <SoundButton soundUri={soundUri} size={size(80)} autoPlay={!showResult} autoPlayDelay={autoPlayDelay} style={styles.sound} />
   )
   const board = (style: ViewStyle) => (
     <SpellingBoard {...{ places, answers, marks, slots, isWord, showResult, isLocked, isAdultStyle, style }} onTakeBack={move} />
@@ -112,37 +106,37 @@ export const ScrambleQuestion = ({
 }
 
 const styles = StyleSheet.create({
-  pieces: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: 10 * screenScale },
-  piece: { marginHorizontal: 6 * screenScale, marginBottom: 16 * screenScale },
-  smallPiece: { paddingHorizontal: 20 * screenScale },
+  pieces: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: size(10) },
+  piece: { marginHorizontal: size(6), marginBottom: size(16) },
+  smallPiece: { paddingHorizontal: size(20) },
   sound: { alignSelf: 'center' },
 
   word: { flexDirection: 'row', justifyContent: 'center' },
-  picture: { marginTop: 60 * screenScale, marginRight: 78 * screenScale },
-  column: { flexShrink: 1, minWidth: 400 * screenScale, marginTop: 60 * screenScale },
-  belowSound: { marginTop: 45 * screenScale },
-  withoutSound: { marginTop: 125 * screenScale },
-  belowBoard: { marginTop: 89 * screenScale },
-  belowAnswer: { marginTop: 55 * screenScale },
+  picture: { marginTop: size(60), marginRight: size(78) },
+  column: { flexShrink: 1, minWidth: size(400), marginTop: size(60) },
+  belowSound: { marginTop: size(45) },
+  withoutSound: { marginTop: size(125) },
+  belowBoard: { marginTop: size(89) },
+  belowAnswer: { marginTop: size(55) },
 
-  sentenceSound: { marginTop: 20 * screenScale },
+  sentenceSound: { marginTop: size(20) },
   script: {
     ...HYZhengYuanFont.bold,
-    marginTop: 55 * screenScale,
+    marginTop: size(55),
     color: testTheme.text_color_medium,
-    fontSize: 26 * screenScale,
+    fontSize: size(26),
     textAlign: 'center',
   },
-  closeScript: { marginTop: 16 * screenScale },
-  sentenceBoard: { marginTop: 50 * screenScale },
-  closeBoard: { marginTop: 22 * screenScale },
+  closeScript: { marginTop: size(16) },
+  sentenceBoard: { marginTop: size(50) },
+  closeBoard: { marginTop: size(22) },
   // As wide as the card, which keeps a margin for everything else.
   band: {
     position: 'absolute',
     bottom: 0,
     left: -testTheme.content_horizontal,
     right: -testTheme.content_horizontal,
-    height: 170 * screenScale,
-    paddingHorizontal: 12 * screenScale,
+    height: size(170),
+    paddingHorizontal: size(12),
   },
 })

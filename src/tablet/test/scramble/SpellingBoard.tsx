@@ -2,14 +2,14 @@ import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { clickSound } from '@/core/sound/soundEffects'
 import { Text } from '../../components/text'
-import { screenScale, TestFont } from '../../components/theme'
+import { size, TestFont } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { EnglishWritingLines } from '../../components/writingLines'
 import { testTheme } from '../testTheme'
 import { getBlank, isBlank, type Slot } from './spelling'
 
-const lineHeight = 60 * screenScale
-const lineSpace = 24 * screenScale
+const lineHeight = size(60)
+const lineSpace = size(24)
 
 type CellProps = {
   text: string
@@ -89,15 +89,15 @@ export const SpellingBoard = ({
   onTakeBack,
   style,
 }: SpellingBoardProps) => {
-  const [size, setSize] = useState({ width: 0, height: 0 })
-  const rows = Math.max(Math.floor(size.height / (lineHeight + 0.9 * lineSpace)), 1)
+  const [area, setArea] = useState({ width: 0, height: 0 })
+  const rows = Math.max(Math.floor(area.height / (lineHeight + 0.9 * lineSpace)), 1)
 
   const drawPlace = (place: string, index: number) => {
-    const marginRight = getGap(places, index, isWord) * screenScale
+    const marginRight = size(getGap(places, index, isWord))
     if (isBlank(place)) {
       const { id, word } = slots[getBlank(places, index)] ?? {}
       const isEmpty = !word
-      const padding = (isEmpty ? 2 : isWord ? 10 : 12) * screenScale
+      const padding = size(isEmpty ? 2 : isWord ? 10 : 12)
       const take = () => {
         clickSound()
         if (id !== undefined && word) onTakeBack(id, word)
@@ -122,9 +122,9 @@ export const SpellingBoard = ({
   }
 
   return (
-    <View style={[styles.board, style]} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
-      {size.width > 0 && (
-        <EnglishWritingLines width={size.width} height={rows * lineHeight} lineHeight={lineHeight} lineSpace={lineSpace} />
+    <View style={[styles.board, style]} onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
+      {area.width > 0 && (
+        <EnglishWritingLines width={area.width} height={rows * lineHeight} lineHeight={lineHeight} lineSpace={lineSpace} />
       )}
       {places.map(drawPlace)}
     </View>
@@ -132,16 +132,16 @@ export const SpellingBoard = ({
 }
 
 const styles = StyleSheet.create({
-  board: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', paddingHorizontal: 16 * screenScale },
+  board: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', paddingHorizontal: size(16) },
   cell: { height: lineHeight, marginBottom: lineSpace, justifyContent: 'center', cursor: 'auto' },
   text: {
     ...TestFont.manuscript,
-    marginBottom: 8 * screenScale,
+    marginBottom: size(8),
     color: testTheme.spelling_word_color_normal,
-    fontSize: 55 * screenScale,
+    fontSize: size(55),
     lineHeight,
   },
   // The stroke of an empty blank lies on the line.
-  raised: { bottom: 9 * screenScale },
-  mark: { paddingHorizontal: 2 * screenScale },
+  raised: { bottom: size(9) },
+  mark: { paddingHorizontal: size(2) },
 })

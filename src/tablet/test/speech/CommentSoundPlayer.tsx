@@ -6,7 +6,7 @@ import { useSharedSound } from '@/core/sound/useSharedSound'
 import { STORAGE_AUDIO_LOCALIZATION } from '@/core/storage'
 import { getWholeUrl } from '@/core/utils/url'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale } from '../../components/theme'
+import { GothamFont, size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { SoundAnimatedIcon } from '../question/SoundButton'
 import { testTheme } from '../testTheme'
@@ -58,13 +58,13 @@ const styles = StyleSheet.create({
   bubble: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8 * screenScale,
-    width: 194 * screenScale,
-    height: 40 * screenScale,
-    paddingHorizontal: 14 * screenScale,
-    borderRadius: 22 * screenScale,
-    borderTopLeftRadius: 4 * screenScale,
+    gap: size(8),
+    width: size(194),
+    height: size(40),
+    paddingHorizontal: size(14),
+    borderRadius: size(22),
+    borderTopLeftRadius: size(4),
     backgroundColor: '#D9F2FF',
   },
-  length: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: 16 * screenScale },
+  length: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: size(16) },
 })

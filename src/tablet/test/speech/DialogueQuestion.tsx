@@ -5,7 +5,7 @@ import answersAdult from '@/static/read-aloud/answers_adult.svg'
 import asks from '@/static/read-aloud/asks.svg'
 import asksAdult from '@/static/read-aloud/asks_adult.svg'
 import { Picture } from '../../components/picture'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { QuestionPicture } from '../question/statements'
 import type { QuestionProps } from '../question/types'
 import { DialogueAnswerBubble, DialogueAnswerWaiting, DialogueQuestionBubble } from './dialogueBubbles'
@@ -73,11 +73,11 @@ export const DialogueQuestion = ({ question, answer, mode, isComplete = false, o
 
 const styles = StyleSheet.create({
   question: { flex: 1, flexDirection: 'row' },
-  picture: { marginTop: 61 * screenScale },
-  dialogue: { flex: 1, paddingTop: 52 * screenScale },
-  besidePicture: { paddingLeft: 53 * screenScale, paddingRight: 13 * screenScale, paddingTop: 65 * screenScale },
-  asks: { flexDirection: 'row', alignItems: 'flex-start', marginTop: -10 * screenScale },
-  answers: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 14 * screenScale },
-  avatar: { width: 90 * screenScale, height: 90 * screenScale },
+  picture: { marginTop: size(61) },
+  dialogue: { flex: 1, paddingTop: size(52) },
+  besidePicture: { paddingLeft: size(53), paddingRight: size(13), paddingTop: size(65) },
+  asks: { flexDirection: 'row', alignItems: 'flex-start', marginTop: size(-10) },
+  answers: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: size(14) },
+  avatar: { width: size(90), height: size(90) },
   control: { flex: 1 },
 })

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getRecordingPath } from '@/core/files'
 import type { TestQuestion } from '@/core/models/testModel'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { PageCount } from '../question/PageCount'
 import { QuestionSwiper } from '../question/QuestionSwiper'
 import { QuestionPicture } from '../question/statements'
@@ -38,7 +38,7 @@ export const FluencyResult = ({ tests }: { tests: TestQuestion[] }) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  reading: { flex: 1, alignItems: 'center', gap: 60 * screenScale, paddingHorizontal: 80 * screenScale },
-  besidePicture: { paddingHorizontal: 28 * screenScale },
+  reading: { flex: 1, alignItems: 'center', gap: size(60), paddingHorizontal: size(80) },
+  besidePicture: { paddingHorizontal: size(28) },
   sentence: { color: testTheme.text_color_strong, textAlign: 'center' },
 })

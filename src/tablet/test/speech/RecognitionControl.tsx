@@ -5,7 +5,7 @@ import { getRecordingPath } from '@/core/files'
 import { type Judgement, recognitionModel } from '@/core/models/recognitionModel'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { recognitionCompleteSound, starSound } from '@/core/sound/soundEffects'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { requestAudioPermission } from '../../permissions'
 import { FiveStarRow } from '../question/FiveStarRow'
 import { SoundButton } from '../question/SoundButton'
@@ -106,7 +106,7 @@ export const RecognitionControl = ({
 
   return (
     <View style={[styles.control, style]}>
-      {result && !hideStar && <FiveStarRow starCount={getStars(result.score)} size={48 * screenScale} animating />}
+      {result && !hideStar && <FiveStarRow starCount={getStars(result.score)} size={size(48)} animating />}
       <View style={styles.row}>
         <SoundButton
           soundUri={soundUri}
@@ -133,6 +133,6 @@ const styles = StyleSheet.create({
   control: { alignItems: 'center', justifyContent: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center' },
   hidden: { opacity: 0 },
-  ownVoice: { width: 60 * screenScale },
-  note: { height: 32 * screenScale },
+  ownVoice: { width: size(60) },
+  note: { height: size(32) },
 })

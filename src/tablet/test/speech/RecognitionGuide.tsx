@@ -8,7 +8,7 @@ import { Button } from '../../components/button'
 import { CardView } from '../../components/cardView'
 import { SlideIn } from '../../components/slideIn'
 import { Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { useTimer } from '../useTimer'
 
 /** After the first reading on this tablet: what the colours of the words mean. The question stays until that is read. */
@@ -37,8 +37,8 @@ export const RecognitionGuide = ({ isMarginLeft }: { isMarginLeft: boolean }) =>
     if (wasReadWell.current) eventEmitter.emit('EVENT_TEST_AUTO_NEXT')
   }
   return (
-    <SlideIn y={40 * screenScale} duration={250} style={[styles.place, isMarginLeft && styles.besidePicture]}>
-      <CardView width={width} border={8 * screenScale} shadowRadius={16 * screenScale}>
+    <SlideIn y={size(40)} duration={250} style={[styles.place, isMarginLeft && styles.besidePicture]}>
+      <CardView width={width} border={size(8)} shadowRadius={size(16)}>
         <View style={styles.card}>
           {RECOGNITION_GUIDE.map(({ title, content, color }) => (
             <View key={title} style={styles.row}>
@@ -55,37 +55,37 @@ export const RecognitionGuide = ({ isMarginLeft }: { isMarginLeft: boolean }) =>
   )
 }
 
-const width = 352 * screenScale
+const width = size(352)
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: 75 * screenScale, alignSelf: 'center', left: 0, right: 0, alignItems: 'center' },
-  besidePicture: { left: 80 * screenScale },
+  place: { position: 'absolute', bottom: size(75), alignSelf: 'center', left: 0, right: 0, alignItems: 'center' },
+  besidePicture: { left: size(80) },
   card: {
     width,
-    minHeight: 242 * screenScale,
+    minHeight: size(242),
     alignItems: 'center',
-    paddingHorizontal: 20 * screenScale,
-    paddingTop: 32 * screenScale,
-    paddingBottom: 24 * screenScale,
-    borderRadius: 16 * screenScale,
+    paddingHorizontal: size(20),
+    paddingTop: size(32),
+    paddingBottom: size(24),
+    borderRadius: size(16),
     backgroundColor: theme.fill_base,
   },
-  row: { flexDirection: 'row', alignSelf: 'stretch', marginBottom: 24 * screenScale },
+  row: { flexDirection: 'row', alignSelf: 'stretch', marginBottom: size(24) },
   dot: {
-    width: 8 * screenScale,
-    height: 8 * screenScale,
-    marginTop: 8 * screenScale,
-    marginRight: 8 * screenScale,
-    borderRadius: 4 * screenScale,
+    width: size(8),
+    height: size(8),
+    marginTop: size(8),
+    marginRight: size(8),
+    borderRadius: size(4),
   },
-  text: { color: theme.text_color_medium, fontSize: 18 * screenScale, lineHeight: 24 * screenScale },
+  text: { color: theme.text_color_medium, fontSize: size(18), lineHeight: size(24) },
   content: { flex: 1 },
   button: {
-    minWidth: 120 * screenScale,
-    height: 36 * screenScale,
-    paddingHorizontal: 16 * screenScale,
-    borderWidth: 2 * screenScale,
+    minWidth: size(120),
+    height: size(36),
+    paddingHorizontal: size(16),
+    borderWidth: size(2),
     borderColor: '#D3D5D9',
-    borderRadius: 18 * screenScale,
+    borderRadius: size(18),
   },
-  buttonTitle: { color: '#999ea8', fontSize: 16 * screenScale },
+  buttonTitle: { color: '#999ea8', fontSize: size(16) },
 })

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { QuestionPicture } from '../question/statements'
 import type { QuestionProps } from '../question/types'
 import { testTheme } from '../testTheme'
@@ -43,9 +43,9 @@ export const RecognitionQuestion = ({ question, answer, mode, isComplete = false
 
 const styles = StyleSheet.create({
   question: { flex: 1, flexDirection: 'row' },
-  picture: { marginTop: 61 * screenScale },
-  reading: { flex: 1, paddingTop: 12 * screenScale },
-  besidePicture: { paddingLeft: 64 * screenScale, paddingRight: 24 * screenScale, paddingTop: 160 * screenScale },
+  picture: { marginTop: size(61) },
+  reading: { flex: 1, paddingTop: size(12) },
+  besidePicture: { paddingLeft: size(64), paddingRight: size(24), paddingTop: size(160) },
   sentence: { color: testTheme.text_color_strong, textAlign: 'center' },
   control: { flex: 1 },
 })

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale } from '../../components/theme'
+import { GothamFont, size } from '../../components/theme'
 import { testTheme } from '../testTheme'
 import { splitSentence, type WordResult } from './judging'
 
@@ -29,6 +29,6 @@ const styles = StyleSheet.create({
     color: '#8A8F9B',
     fontSize: testTheme.sentence_font_size,
     letterSpacing: testTheme.text_letter_spacing,
-    lineHeight: 30 * screenScale,
+    lineHeight: size(30),
   },
 })

@@ -8,7 +8,7 @@ import recording from '@/static/read-aloud/recording.svg'
 import ring from '@/static/read-aloud/ring.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale } from '../../components/theme'
+import { GothamFont, size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 
@@ -52,13 +52,13 @@ export const RecognizingText = () => {
   )
 }
 
-const size = testTheme.recognition_record_button_bg_size
+const side = testTheme.recognition_record_button_bg_size
 const styles = StyleSheet.create({
-  button: { width: size, height: size, marginHorizontal: 37 * screenScale, alignItems: 'center', justifyContent: 'center' },
+  button: { width: side, height: side, marginHorizontal: size(37), alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.6 },
   picture: { width: testTheme.recognition_record_button_size, height: testTheme.recognition_record_button_size },
   ring: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   recognizing: { flexDirection: 'row' },
-  text: { ...GothamFont.normal, color: testTheme.text_color_normal, fontSize: 20 * screenScale },
+  text: { ...GothamFont.normal, color: testTheme.text_color_normal, fontSize: size(20) },
   hidden: { opacity: 0 },
 })

@@ -8,7 +8,7 @@ import play from '@/static/icons/video_play.svg'
 import { Alert, AlertType } from '../../components/alert'
 import { Avatar } from '../../components/avatar'
 import { Picture } from '../../components/picture'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 /** Each bar swings between two heights, in times of its own. */
@@ -64,18 +64,18 @@ export const RecordPlayButton = ({ path, autoPlay = false, onPlayEnd, style }: R
 
   return (
     <Touchable style={[styles.button, style]} onPress={start} accessibilityLabel="Own recording">
-      <Avatar uri={headerSmall} size={size} />
+      <Avatar uri={headerSmall} size={side} />
       <View style={styles.veil}>{isPlaying ? <SoundBars /> : <Picture source={play} style={styles.mark} />}</View>
     </Touchable>
   )
 }
 
-const size = 60 * screenScale
+const side = size(60)
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
-  button: { overflow: 'hidden', width: size, height: size, borderRadius: size / 2 },
+  button: { overflow: 'hidden', width: side, height: side, borderRadius: side / 2 },
   veil: { ...StyleSheet.absoluteFill, ...centred, backgroundColor: 'rgba(0, 0, 0, 0.4)', pointerEvents: 'none' },
-  mark: { width: 28 * screenScale, height: 28 * screenScale },
-  bars: { flexDirection: 'row', gap: 4 * screenScale },
-  bar: { width: 4 * screenScale, height: tallest * screenScale, borderRadius: 2 * screenScale, backgroundColor: '#FFFFFF' },
+  mark: { width: size(28), height: size(28) },
+  bars: { flexDirection: 'row', gap: size(4) },
+  bar: { width: size(4), height: size(tallest), borderRadius: size(2), backgroundColor: '#FFFFFF' },
 })

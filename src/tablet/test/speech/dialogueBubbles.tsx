@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSharedSound } from '@/core/sound/useSharedSound'
 import { Loop } from '@/platform/loop'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale } from '../../components/theme'
+import { GothamFont, size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { SoundAnimatedIcon } from '../question/SoundButton'
 import { testTheme } from '../testTheme'
@@ -54,22 +54,22 @@ export const DialogueAnswerWaiting = () => (
   </View>
 )
 
-const lineHeight = 30 * screenScale
+const lineHeight = size(30)
 const answerColor = 'rgba(50, 205, 255, 0.1)'
 const styles = StyleSheet.create({
   bubble: {
     maxWidth: testTheme.dialogue_section_max_width,
-    marginTop: 13 * screenScale,
-    paddingHorizontal: 24 * screenScale,
-    paddingVertical: 16 * screenScale,
-    borderRadius: 20 * screenScale,
+    marginTop: size(13),
+    paddingHorizontal: size(24),
+    paddingVertical: size(16),
+    borderRadius: size(20),
   },
   full: { maxWidth: testTheme.dialogue_section_max_width_full },
-  asks: { marginLeft: 9 * screenScale, borderTopLeftRadius: 0, backgroundColor: '#F8F9FA' },
+  asks: { marginLeft: size(9), borderTopLeftRadius: 0, backgroundColor: '#F8F9FA' },
   answers: {
     flexDirection: 'row',
-    marginRight: 9 * screenScale,
-    borderRadius: 14 * screenScale,
+    marginRight: size(9),
+    borderRadius: size(14),
     borderTopRightRadius: 0,
     backgroundColor: answerColor,
   },
@@ -81,23 +81,23 @@ const styles = StyleSheet.create({
     lineHeight,
   },
   answerText: { flexShrink: 1, color: '#8A8F9B' },
-  speaker: { marginTop: 3 * screenScale, marginRight: 8 * screenScale },
+  speaker: { marginTop: size(3), marginRight: size(8) },
   waiting: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    width: 94 * screenScale,
-    height: 64 * screenScale,
-    marginRight: 9 * screenScale,
+    width: size(94),
+    height: size(64),
+    marginRight: size(9),
     paddingHorizontal: 0,
     borderTopRightRadius: 0,
     backgroundColor: answerColor,
   },
   dot: {
-    width: 10 * screenScale,
-    height: 10 * screenScale,
-    marginHorizontal: 4 * screenScale,
-    borderRadius: 5 * screenScale,
+    width: size(10),
+    height: size(10),
+    marginHorizontal: size(4),
+    borderRadius: size(5),
     backgroundColor: '#32CDFF',
   },
 })

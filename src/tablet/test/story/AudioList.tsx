@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { useTexts } from '@/i18n'
 import { useLayer } from '../../components/popIn'
 import { Text } from '../../components/text'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 import { AudioListTitle } from './AudioListTitle'
@@ -55,14 +55,14 @@ export const AudioList = ({ count, place, title, isPlaying, onChoose, onHide }: 
   )
 }
 
-const rowHeight = 55 * screenScale
-const radius = 12 * screenScale
+const rowHeight = size(55)
+const radius = size(12)
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.15)' },
   list: { position: 'absolute' },
   title: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, backgroundColor: '#FFFFFF' },
   rows: { overflow: 'hidden', borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
   row: { alignItems: 'center', justifyContent: 'center', height: rowHeight, backgroundColor: '#FFFFFF' },
-  line: { position: 'absolute', top: 0, width: 100 * screenScale, height: screenScale, backgroundColor: '#EBEDF1' },
-  text: { color: testTheme.text_color_normal, fontSize: 18 * screenScale },
+  line: { position: 'absolute', top: 0, width: size(100), height: size(1), backgroundColor: '#EBEDF1' },
+  text: { color: testTheme.text_color_normal, fontSize: size(18) },
 })

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AudioPlayer } from '@/core/sound/AudioPlayer'
 import { useTexts } from '@/i18n'
 import { type OverlayHandle, showOverlay } from '../../components/overlay'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { AudioList } from './AudioList'
 import { AudioListTitle } from './AudioListTitle'
@@ -50,5 +50,5 @@ export const AudioListSwitch = ({ sounds, style }: AudioListSwitchProps) => {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 32 * screenScale, right: 40 * screenScale },
+  place: { position: 'absolute', top: size(32), right: size(40) },
 })

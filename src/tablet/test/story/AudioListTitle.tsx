@@ -2,7 +2,7 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import arrow from '@/static/icons/arrow_fold.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { SoundAnimatedIcon } from '../question/SoundButton'
 import { testTheme } from '../testTheme'
 
@@ -35,12 +35,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    width: 164 * screenScale,
-    height: 60 * screenScale,
-    paddingHorizontal: 12 * screenScale,
-    borderRadius: 12 * screenScale,
+    width: size(164),
+    height: size(60),
+    paddingHorizontal: size(12),
+    borderRadius: size(12),
     backgroundColor: '#F4F4F4',
   },
-  text: { flexShrink: 1, color: testTheme.text_color_normal, fontSize: 20 * screenScale },
-  arrow: { width: 16 * screenScale, height: 16 * screenScale },
+  text: { flexShrink: 1, color: testTheme.text_color_normal, fontSize: size(20) },
+  arrow: { width: size(16), height: size(16) },
 })

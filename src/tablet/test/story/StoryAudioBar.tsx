@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Icon, icons } from '../../components/icon'
 import { ProgressBar } from '../../components/progressBar'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale, theme } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { secondToFormatTime } from '../scores'
 import { testTheme } from '../testTheme'
 import { useRecording } from './useRecording'
@@ -24,8 +24,8 @@ export const StoryAudioBar = ({ soundUri, style }: StoryAudioBarProps) => {
         {...drag}
         draggable
         label="Position"
-        width={760 * screenScale}
-        height={8 * screenScale}
+        width={size(760)}
+        height={size(8)}
         progress={position / total}
         color={theme.brandPrimary}
         progressColor={theme.brandPrimary}
@@ -42,19 +42,19 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 146 * screenScale,
-    marginBottom: 40 * screenScale,
-    paddingHorizontal: 40 * screenScale,
-    borderRadius: 16 * screenScale,
+    height: size(146),
+    marginBottom: size(40),
+    paddingHorizontal: size(40),
+    borderRadius: size(16),
     backgroundColor: '#F8F9FA',
   },
-  button: { width: 80 * screenScale, height: 80 * screenScale },
+  button: { width: size(80), height: size(80) },
   time: {
     ...GothamFont.normal,
     position: 'absolute',
-    right: 40 * screenScale,
-    bottom: 24 * screenScale,
+    right: size(40),
+    bottom: size(24),
     color: testTheme.text_color_weak,
-    fontSize: 16 * screenScale,
+    fontSize: size(16),
   },
 })

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { TestComboType } from '@/core/constants/tests'
-import { screenScale } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Pet } from '../question/Pet'
 import type { ComboProps } from '../runner/types'
 import { StoryQuestionPage } from './questions/StoryQuestionPage'
@@ -26,4 +26,4 @@ export const StoryBookCombo = (props: ComboProps) => {
   )
 }
 
-const styles = StyleSheet.create({ pet: { bottom: -10 * screenScale } })
+const styles = StyleSheet.create({ pet: { bottom: size(-10) } })

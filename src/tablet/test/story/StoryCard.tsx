@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { GothamFont, screenScale } from '../../components/theme'
+import { GothamFont, size } from '../../components/theme'
 import { SoundButton, type SoundButtonProps } from '../question/SoundButton'
 import { testTheme } from '../testTheme'
 import type { Card } from './cards'
@@ -15,7 +15,7 @@ export const StoryCard = ({ card: { text, soundUri, logoUri }, ...sound }: Story
       {!!logoUri && <Picture source={{ uri: logoUri }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
     </View>
     <View style={styles.told}>
-      {!!soundUri && <SoundButton {...sound} soundUri={soundUri} size={80 * screenScale} />}
+      {!!soundUri && <SoundButton {...sound} soundUri={soundUri} size={size(80)} />}
       {!!text && <Text style={styles.text}>{text}</Text>}
     </View>
   </View>
@@ -23,20 +23,20 @@ export const StoryCard = ({ card: { text, soundUri, logoUri }, ...sound }: Story
 
 const styles = StyleSheet.create({
   card: { width: testTheme.content_width, height: testTheme.content_Height },
-  picture: { height: 508 * screenScale, backgroundColor: '#f7f8fa' },
+  picture: { height: size(508), backgroundColor: '#f7f8fa' },
   told: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 24 * screenScale,
-    paddingHorizontal: 40 * screenScale,
+    gap: size(24),
+    paddingHorizontal: size(40),
   },
   text: {
     ...GothamFont.bold,
     flexShrink: 1,
     color: testTheme.text_color_strong,
-    fontSize: 26 * screenScale,
+    fontSize: size(26),
     letterSpacing: testTheme.text_letter_spacing,
   },
 })

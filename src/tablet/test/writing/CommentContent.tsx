@@ -7,7 +7,7 @@ import enlarge from '@/static/test/enlarge.svg'
 import teacher from '@/static/test/teacher.svg'
 import { Picture } from '../../components/picture'
 import { I18nText, Text } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { QuestionSwiper } from '../question/QuestionSwiper'
 import { ReferencePopover } from '../question/ReferencePopover'
@@ -15,7 +15,7 @@ import { CommentSoundPlayer } from '../speech/CommentSoundPlayer'
 import { testTheme } from '../testTheme'
 import { Paragraphs, WritingTask } from './WritingTask'
 
-const width = 264 * screenScale
+const width = size(264)
 
 /** The upper part of a picture; the whole of it opens with a press. */
 const ReviewPicture = ({ uri }: { uri: string }) => {
@@ -33,7 +33,7 @@ const ReviewPicture = ({ uri }: { uri: string }) => {
       <View style={styles.window}>
         <Picture
           source={source}
-          style={{ width, height: ratio ? width * ratio : 146 * screenScale }}
+          style={{ width, height: ratio ? width * ratio : size(146) }}
           onLoad={({ source: { width, height } }) => setRatio(height / width)}
         />
       </View>
@@ -72,42 +72,42 @@ export const CommentContent = ({ combo, text, review }: CommentContentProps) => 
 }
 
 const styles = StyleSheet.create({
-  card: { height: 710 * screenScale },
+  card: { height: size(710) },
   sheet: {
     flexGrow: 0,
-    height: 288 * screenScale,
-    marginTop: 24 * screenScale,
-    borderRadius: 16 * screenScale,
+    height: size(288),
+    marginTop: size(24),
+    borderRadius: size(16),
     backgroundColor: '#F1FBFF',
   },
-  sheetContent: { paddingHorizontal: 24 * screenScale, paddingVertical: 20 * screenScale },
+  sheetContent: { paddingHorizontal: size(24), paddingVertical: size(20) },
   comment: {
     flexDirection: 'row',
-    gap: 16 * screenScale,
-    height: 200 * screenScale,
-    marginTop: 32 * screenScale,
-    padding: 24 * screenScale,
-    borderRadius: 16 * screenScale,
+    gap: size(16),
+    height: size(200),
+    marginTop: size(32),
+    padding: size(24),
+    borderRadius: size(16),
     backgroundColor: '#f8f9fa',
   },
-  teacher: { width: 60 * screenScale, height: 60 * screenScale },
+  teacher: { width: size(60), height: size(60) },
   words: { flex: 1 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 * screenScale, marginBottom: 10 * screenScale },
-  title: { color: theme.text_color_strong, fontSize: 18 * screenScale, lineHeight: 40 * screenScale },
-  text: { color: theme.text_color_medium, fontSize: 17 * screenScale, lineHeight: 26 * screenScale },
+  head: { flexDirection: 'row', alignItems: 'center', gap: size(8), marginBottom: size(10) },
+  title: { color: theme.text_color_strong, fontSize: size(18), lineHeight: size(40) },
+  text: { color: theme.text_color_medium, fontSize: size(17), lineHeight: size(26) },
   frame: {
-    width: 270 * screenScale,
-    height: 152 * screenScale,
-    borderWidth: 3 * screenScale,
-    borderRadius: 4 * screenScale,
+    width: size(270),
+    height: size(152),
+    borderWidth: size(3),
+    borderRadius: size(4),
     borderColor: theme.fill_base,
   },
-  window: { overflow: 'hidden', width, height: 146 * screenScale },
+  window: { overflow: 'hidden', width, height: size(146) },
   enlarge: {
     position: 'absolute',
-    right: 6 * screenScale,
-    bottom: 6 * screenScale,
-    width: 34 * screenScale,
-    height: 34 * screenScale,
+    right: size(6),
+    bottom: size(6),
+    width: size(34),
+    height: size(34),
   },
 })

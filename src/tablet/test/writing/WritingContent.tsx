@@ -5,7 +5,7 @@ import tips from '@/static/test/tips.svg'
 import { KeyboardAvoidingView } from '../../components/keyboardAvoidingView'
 import { Picture } from '../../components/picture'
 import { I18nText, Text, TextInput } from '../../components/text'
-import { GothamFont, screenScale, theme } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { QuestionSwiper } from '../question/QuestionSwiper'
 import { Paragraphs, WritingTask } from './WritingTask'
 
@@ -23,7 +23,7 @@ export const WritingContent = ({ combo, text, isReadOnly, isWaiting, onChange }:
   const t = useTexts()
   const { referencedPassage, statement } = combo
   return (
-    <KeyboardAvoidingView offsetY={40 * screenScale}>
+    <KeyboardAvoidingView offsetY={size(40)}>
       <QuestionSwiper disabled>
         <WritingTask combo={combo} />
         {!!referencedPassage && (
@@ -61,24 +61,24 @@ const styles = StyleSheet.create({
   passage: {
     flexGrow: 0,
     flexShrink: 0,
-    height: 210 * screenScale,
-    marginTop: 20 * screenScale,
-    borderRadius: 16 * screenScale,
+    height: size(210),
+    marginTop: size(20),
+    borderRadius: size(16),
     backgroundColor: '#f8f9fa',
   },
-  passageContent: { paddingHorizontal: 24 * screenScale, paddingVertical: 16 * screenScale },
-  passageText: { color: theme.text_color_medium, fontSize: 20 * screenScale, lineHeight: 30 * screenScale },
-  sheet: { flex: 1, marginTop: 24 * screenScale, borderRadius: 16 * screenScale, backgroundColor: '#f1fbff' },
-  closer: { marginTop: 16 * screenScale },
-  sheetContent: { paddingHorizontal: 24 * screenScale, paddingVertical: 20 * screenScale },
+  passageContent: { paddingHorizontal: size(24), paddingVertical: size(16) },
+  passageText: { color: theme.text_color_medium, fontSize: size(20), lineHeight: size(30) },
+  sheet: { flex: 1, marginTop: size(24), borderRadius: size(16), backgroundColor: '#f1fbff' },
+  closer: { marginTop: size(16) },
+  sheetContent: { paddingHorizontal: size(24), paddingVertical: size(20) },
   input: {
     ...GothamFont.normal,
     color: theme.text_color_medium,
-    fontSize: 20 * screenScale,
-    lineHeight: 30 * screenScale,
+    fontSize: size(20),
+    lineHeight: size(30),
     textAlignVertical: 'top',
   },
-  below: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40 * screenScale },
-  tipsIcon: { width: 20 * screenScale, height: 20 * screenScale, marginRight: 8 * screenScale },
-  tips: { color: theme.text_color_weak, fontSize: 16 * screenScale },
+  below: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: size(40) },
+  tipsIcon: { width: size(20), height: size(20), marginRight: size(8) },
+  tips: { color: theme.text_color_weak, fontSize: size(16) },
 })

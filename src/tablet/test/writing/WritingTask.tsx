@@ -6,7 +6,7 @@ import articleIcon from '@/static/test/article.svg'
 import photoIcon from '@/static/test/photo.svg'
 import { Picture } from '../../components/picture'
 import { I18nText } from '../../components/text'
-import { screenScale, theme } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { getInstructionTitle } from '../instructions'
 import { CornerButton } from '../question/CornerButton'
 import { InstructionTitle } from '../question/InstructionTitle'
@@ -57,12 +57,12 @@ export const Paragraphs = ({ text }: { text: string }) =>
     ))
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: 600 * screenScale },
-  passage: { paddingHorizontal: 80 * screenScale, paddingVertical: 48 * screenScale },
-  passageText: { color: theme.text_color_medium, fontSize: 24 * screenScale, lineHeight: 40 * screenScale },
-  statement: { marginTop: 8 * screenScale, color: theme.text_color_strong, fontSize: 20 * screenScale, textAlign: 'center' },
-  corner: { position: 'absolute', top: 28 * screenScale, right: 0, flexDirection: 'row', gap: 12 * screenScale },
-  higher: { top: 14 * screenScale },
-  paragraph: { color: theme.text_color_medium, fontSize: 20 * screenScale, lineHeight: 30 * screenScale },
-  further: { marginTop: 12 * screenScale },
+  picture: { width: '100%', height: size(600) },
+  passage: { paddingHorizontal: size(80), paddingVertical: size(48) },
+  passageText: { color: theme.text_color_medium, fontSize: size(24), lineHeight: size(40) },
+  statement: { marginTop: size(8), color: theme.text_color_strong, fontSize: size(20), textAlign: 'center' },
+  corner: { position: 'absolute', top: size(28), right: 0, flexDirection: 'row', gap: size(12) },
+  higher: { top: size(14) },
+  paragraph: { color: theme.text_color_medium, fontSize: size(20), lineHeight: size(30) },
+  further: { marginTop: size(12) },
 })

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import clock from '@/static/test/countdown.svg'
 import { Picture } from '../../../components/picture'
 import { Text } from '../../../components/text'
-import { GothamFont, screenScale } from '../../../components/theme'
+import { GothamFont, size } from '../../../components/theme'
 
 type CountDownProps = {
   seconds: number
@@ -33,15 +33,15 @@ export const CountDown = ({ seconds, onDurationChange, style }: CountDownProps) 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  clock: { zIndex: 1, width: 36 * screenScale, height: 36 * screenScale },
+  clock: { zIndex: 1, width: size(36), height: size(36) },
   pill: {
-    minWidth: 72 * screenScale,
-    marginLeft: -18 * screenScale,
-    paddingLeft: 22 * screenScale,
-    paddingRight: 12 * screenScale,
-    paddingVertical: 3 * screenScale,
-    borderRadius: 14 * screenScale,
+    minWidth: size(72),
+    marginLeft: size(-18),
+    paddingLeft: size(22),
+    paddingRight: size(12),
+    paddingVertical: size(3),
+    borderRadius: size(14),
     backgroundColor: 'rgba(0, 0, 0, 0.18)',
   },
-  text: { ...GothamFont.bold, color: '#FFFFFF', fontSize: 16 * screenScale, textAlign: 'center' },
+  text: { ...GothamFont.bold, color: '#FFFFFF', fontSize: size(16), textAlign: 'center' },
 })

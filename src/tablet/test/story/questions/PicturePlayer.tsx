@@ -8,7 +8,7 @@ import { Picture } from '../../../components/picture'
 import { useLayer } from '../../../components/popIn'
 import { SnapScroll } from '../../../components/snapScroll'
 import { Text } from '../../../components/text'
-import { screenScale, theme } from '../../../components/theme'
+import { size, theme } from '../../../components/theme'
 import { Touchable } from '../../../components/touchable'
 import { PageCount } from '../../question/PageCount'
 import { testTheme } from '../../testTheme'
@@ -56,15 +56,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'flex-end',
     justifyContent: 'center',
-    gap: 8 * screenScale,
-    minWidth: 158 * screenScale,
-    height: 48 * screenScale,
-    paddingHorizontal: 14 * screenScale,
-    borderRadius: 10 * screenScale,
+    gap: size(8),
+    minWidth: size(158),
+    height: size(48),
+    paddingHorizontal: size(14),
+    borderRadius: size(10),
     backgroundColor: '#F4F4F4',
   },
-  icon: { width: 34 * screenScale, height: 28 * screenScale },
-  title: { color: theme.text_color_medium, fontSize: 20 * screenScale },
+  icon: { width: size(34), height: size(28) },
+  title: { color: theme.text_color_medium, fontSize: size(20) },
   backdrop: {
     ...StyleSheet.absoluteFill,
     zIndex: 30,
@@ -72,12 +72,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
-  column: { width: testTheme.content_width, gap: 24 * screenScale },
+  column: { width: testTheme.content_width, gap: size(24) },
   frame: {
     overflow: 'hidden',
-    height: 508 * screenScale,
-    borderRadius: 34 * screenScale,
+    height: size(508),
+    borderRadius: size(34),
     backgroundColor: '#f7f8fa',
   },
-  picture: { width: testTheme.content_width, height: 508 * screenScale },
+  picture: { width: testTheme.content_width, height: size(508) },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { TestComboType, TestInstruction } from '@/core/constants/tests'
 import type { TestCombo } from '@/core/models/testModel'
 import { useTexts } from '@/i18n'
-import { screenScale } from '../../../components/theme'
+import { size } from '../../../components/theme'
 import { getInstructionTitle } from '../../instructions'
 import { InstructionTitle } from '../../question/InstructionTitle'
 import { AudioListSwitch } from '../AudioListSwitch'
@@ -50,4 +50,4 @@ export const StoryMaterial = ({ combo, isShort = false }: StoryMaterialProps) =>
   )
 }
 
-const styles = StyleSheet.create({ corner: { position: 'absolute', zIndex: 1, top: 24 * screenScale, right: 0 } })
+const styles = StyleSheet.create({ corner: { position: 'absolute', zIndex: 1, top: size(24), right: 0 } })

@@ -1,6 +1,6 @@
 import { omit } from 'es-toolkit'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { screenScale } from '../../../components/theme'
+import { size } from '../../../components/theme'
 import { ChoiceOptions, type ChoiceOptionsProps } from '../../choice/ChoiceOptions'
 import { BlankSentence } from '../../question/statements'
 import { testTheme } from '../../testTheme'
@@ -26,19 +26,19 @@ export const StoryQuestion = ({ isResult = false, style, ...choice }: StoryQuest
         // Why it is so would tell what is right, while the answer can still be changed.
         question={isResult ? question : omit(question, ['explanation'])}
         hideIcons={isMarked}
-        pictures={isResult ? { size: 220, gap: 24, hideNames: true } : { size: 192, gap: 48, hideNames: true }}
+        pictures={isResult ? { side: 220, gap: 24, hideNames: true } : { side: 192, gap: 48, hideNames: true }}
       />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  statement: { flexDirection: 'row', marginBottom: 24 * screenScale, paddingHorizontal: 40 * screenScale },
+  statement: { flexDirection: 'row', marginBottom: size(24), paddingHorizontal: size(40) },
   mark: {
-    width: 12 * screenScale,
-    height: 12 * screenScale,
-    marginTop: 10 * screenScale,
-    marginRight: 12 * screenScale,
+    width: size(12),
+    height: size(12),
+    marginTop: size(10),
+    marginRight: size(12),
     backgroundColor: testTheme.spelling_word_color_incorrect,
   },
   right: { backgroundColor: '#69D26E' },

@@ -5,7 +5,7 @@ import type { Answer } from '@/core/models/testModel'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { useTexts } from '@/i18n'
 import { SnapScroll, type SnapScrollHandle } from '../../../components/snapScroll'
-import { screenScale } from '../../../components/theme'
+import { size } from '../../../components/theme'
 import { FooterButton } from '../../question/FooterButton'
 import { PageCount } from '../../question/PageCount'
 import { QuestionSwiper } from '../../question/QuestionSwiper'
@@ -102,7 +102,7 @@ export const StoryQuestionPage = ({
 }
 
 const styles = StyleSheet.create({
-  countdown: { position: 'absolute', top: 28 * screenScale, right: 0 },
+  countdown: { position: 'absolute', top: size(28), right: 0 },
   question: { width },
-  lower: { paddingTop: 100 * screenScale },
+  lower: { paddingTop: size(100) },
 })

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { useTexts } from '@/i18n'
-import { screenScale } from '../../../components/theme'
+import { size } from '../../../components/theme'
 import { FooterButton } from '../../question/FooterButton'
 import { QuestionSwiper } from '../../question/QuestionSwiper'
 import type { ComboProps } from '../../runner/types'
@@ -40,6 +40,6 @@ export const StoryResultPage = ({ combo, answers, mode, wayOn, isAdultStyle }: S
 }
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: 100 * screenScale },
-  question: { marginTop: 16 * screenScale, marginBottom: testTheme.result_options_section_margin_bottom },
+  list: { paddingBottom: size(100) },
+  question: { marginTop: size(16), marginBottom: testTheme.result_options_section_margin_bottom },
 })

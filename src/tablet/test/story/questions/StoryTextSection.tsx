@@ -3,7 +3,7 @@ import { useTexts } from '@/i18n'
 import enlarge from '@/static/test/enlarge.svg'
 import { Icon } from '../../../components/icon'
 import { Text } from '../../../components/text'
-import { GothamFont, screenScale } from '../../../components/theme'
+import { GothamFont, size } from '../../../components/theme'
 import { ReferencePopover } from '../../question/ReferencePopover'
 import { testTheme } from '../../testTheme'
 
@@ -29,27 +29,27 @@ export const StoryTextSection = ({ sentence }: { sentence: string }) => {
 
 const styles = StyleSheet.create({
   box: {
-    height: 180 * screenScale,
-    marginTop: 16 * screenScale,
-    marginBottom: 40 * screenScale,
-    borderRadius: 16 * screenScale,
+    height: size(180),
+    marginTop: size(16),
+    marginBottom: size(40),
+    borderRadius: size(16),
     backgroundColor: '#F8F9FA',
   },
-  content: { paddingHorizontal: 40 * screenScale, paddingVertical: 16 * screenScale },
+  content: { paddingHorizontal: size(40), paddingVertical: size(16) },
   text: {
     ...GothamFont.normal,
     color: testTheme.text_color_medium,
-    fontSize: 22 * screenScale,
-    lineHeight: 32 * screenScale,
+    fontSize: size(22),
+    lineHeight: size(32),
   },
   enlarge: {
     position: 'absolute',
-    right: 10 * screenScale,
-    bottom: 10 * screenScale,
-    width: 34 * screenScale,
-    height: 34 * screenScale,
+    right: size(10),
+    bottom: size(10),
+    width: size(34),
+    height: size(34),
   },
-  panel: { minHeight: 508 * screenScale, height: 508 * screenScale, borderRadius: 36 * screenScale },
-  largeContent: { paddingHorizontal: 80 * screenScale, paddingVertical: 48 * screenScale },
-  large: { fontSize: 26 * screenScale, lineHeight: 40 * screenScale },
+  panel: { minHeight: size(508), height: size(508), borderRadius: size(36) },
+  largeContent: { paddingHorizontal: size(80), paddingVertical: size(48) },
+  large: { fontSize: size(26), lineHeight: size(40) },
 })
