@@ -1,16 +1,16 @@
 import type { AppId } from '../../src/core/constants/subjectIds'
 import type { AppointmentHistoryRecord } from '../../src/core/models/appointmentHistoryModel'
 import type { IncomingAppointment } from '../../src/core/models/appointmentModel'
-import type { CampInfo } from '../../src/core/models/campListModel'
 import type { Consumption } from '../../src/core/models/consumptionModel'
 import type { Course } from '../../src/core/models/courseModel'
 import type { UserFigurePart } from '../../src/core/models/figurePartsModels'
-import type { ClassScheduleEntry, LocalClass } from '../../src/core/models/localClassModels'
 import type { Membership } from '../../src/core/models/membershipsModel'
 import type { StudentTask } from '../../src/core/models/studentTasks'
 import type { TestRecord, TestSubmission } from '../../src/core/models/testModel'
 import type { LessonProgress, TestSummary } from '../../src/core/models/userLessonModel'
 import type { UserProfile } from '../../src/core/models/userModel'
+import type { CampInfo } from '../../src/tablet/camps/campListModel'
+import type { ClassScheduleEntry, LocalClass } from '../../src/tablet/english/localClass/localClassModels'
 import type { KeptPassword } from './passwords'
 
 // What the school keeps. All that belongs to a learner hangs on the learner, so nobody can reach what is not theirs.
@@ -78,6 +78,16 @@ export type ScoredAnswers = TestRecord & Pick<TestSubmission, 'lessonIds' | 'tes
 export type Schedule = Omit<IncomingAppointment, 'scheduleId' | 'status'>
 
 export type Appointment = { id: number; status: number; schedule: Schedule }
+
+/** What one area alone keeps of every learner, as `make` has it at first. */
+export const keepForLearners = <T extends object>(make: (learner: Learner) => T) => {
+  const kept = new WeakMap<Learner, T>()
+  return (learner: Learner) => {
+    const own = kept.get(learner) ?? make(learner)
+    kept.set(learner, own)
+    return own
+  }
+}
 
 const mainlandCode = 86
 

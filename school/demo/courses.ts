@@ -4,6 +4,7 @@ import { LessonStatus } from '../../src/core/constants/lessons'
 import { course, learn, lesson, own, review } from './courseBuilder'
 import { englishCourses } from './englishCourses'
 import { otherCourses } from './otherCourses'
+import { subjects } from './subjects'
 
 // The courses that the school offers, and how far the demo learners are in them.
 
@@ -70,7 +71,13 @@ const generalL2 = course(
   },
 )
 
-export const courses = [...englishCourses, mathL3, generalL2, ...otherCourses]
+export const courses = [
+  ...englishCourses,
+  mathL3,
+  generalL2,
+  ...otherCourses,
+  ...subjects.flatMap((subject) => subject.courses ?? []),
+]
 
 const practised = (overall: number, scores = {}) => ({ testProgress: 100, testSummary: { overall, progress: 100, ...scores } })
 const { Done, Booked, None } = LessonStatus

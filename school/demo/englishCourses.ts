@@ -1,7 +1,7 @@
 import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
 import { BusinessType } from '../../src/core/constants/subjectIds'
-import type { ActivityCourse } from '../../src/core/models/activityModel'
 import type { Course, LessonSummary } from '../../src/core/models/courseModel'
+import type { ActivityCourse } from '../../src/tablet/english/activityCourse/activityModel'
 import { day } from '../core/clock'
 import { course, lesson, review, unpublished } from './courseBuilder'
 import { type Topic, topics } from './topics'

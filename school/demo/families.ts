@@ -14,20 +14,21 @@ import {
 } from './englishLearners'
 import { findEnglishLesson, type Lesson, lessons, rooms } from './lessons'
 import { artTwo, oneToOneFour, reachOne, readingOne, speculativeOne, speechOne, spelling } from './otherCourses'
+import { subjects } from './subjects'
 
 export type DemoLearner = Partial<Profile> & {
   id: number
   age: number
   diamonds: number
   courses?: OwnCourse[]
-  nextClass: Lesson
-  tomorrow: Lesson
+  nextClass?: Lesson
+  tomorrow?: Lesson
   /** Those without an hour of their own follow on the next evenings. */
   later?: PlannedClass[]
   belongings?: Belongings
 }
 type PlannedClass = { lesson: Lesson; room: (typeof rooms)[keyof typeof rooms]; status?: number; inHours?: number }
-type Family = {
+export type Family = {
   /** What to type on the login page, and who is behind it. */
   login: string
   about: string
@@ -35,11 +36,11 @@ type Family = {
   learners: [DemoLearner, ...DemoLearner[]]
 }
 
-const looksLike = (avatar: 'girl' | 'boy' | 'adult') => {
+export const looksLike = (avatar: 'girl' | 'boy' | 'adult') => {
   const picture = `/media/avatars/default_${avatar}.svg`
   return { gender: avatar === 'boy' ? 1 : 2, headerSmall: picture, headerLarge: picture }
 }
-const learns = (level: number, ...appIds: number[]) => ({
+export const learns = (level: number, ...appIds: number[]) => ({
   level,
   userApps: Object.fromEntries(appIds.map((appId) => [appId, { level, vip: 1 }])),
 })
@@ -218,4 +219,5 @@ export const families: Family[] = [
       studiesEnglish(101_003, 'Wawa', 15, 12, levelTwelvePassed, 2208, 2209),
     ],
   },
+  ...subjects.flatMap((subject) => subject.families ?? []),
 ]

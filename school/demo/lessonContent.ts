@@ -1,10 +1,11 @@
 import { uniq } from 'es-toolkit'
 import { CLASSROOM_RECORD_TEACHER_TYPE } from '../../src/core/constants/lessons'
-import type { IntroducedUnit } from '../../src/core/models/courseIntroModel'
 import type { Course, CourseChapter, LessonSummary } from '../../src/core/models/courseModel'
 import type { LessonInfo, Sentence, Word, WordTime } from '../../src/core/models/lessonModel'
+import type { IntroducedUnit } from '../../src/tablet/english/courseIntro/courseIntroModel'
 import { courses } from './courses'
 import { englishCourses } from './englishCourses'
+import { subjects } from './subjects'
 import { type TopicContent, topics, toSoundPath, words } from './topics'
 import wordTimes from './wordTimes.json'
 
@@ -74,6 +75,7 @@ export const findLessonInfo = (lessonId: number): LessonInfo | undefined => {
       return {
         ...summary,
         ...(isEnglish(course) && teach(lesson, chapter)),
+        ...subjects.find(({ courses }) => courses?.some(({ id }) => id === course.id))?.teach?.(lesson, course),
         chapter: { id: chapter.id, course: { id, seriesId, level, meta } },
       }
     }

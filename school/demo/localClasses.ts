@@ -1,7 +1,7 @@
 import { range } from 'es-toolkit'
 import { CourseSeriesId } from '../../src/core/constants/courses'
 import { ClassStatus, ScheduleStatus, SchoolType } from '../../src/core/constants/localSchool'
-import type { ClassScheduleEntry } from '../../src/core/models/localClassModels'
+import type { ClassScheduleEntry } from '../../src/tablet/english/localClass/localClassModels'
 import { hour } from '../core/clock'
 import type { LocalClassRecord, PastClass } from '../core/records'
 import { baseL2 } from './englishCourses'

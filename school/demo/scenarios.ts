@@ -29,8 +29,8 @@ const openWith = (untilNextClass: number) => (now: number) => {
   const enrol = (demo: DemoLearner, until: number): Learner => {
     const { age, diamonds, courses = [], nextClass, tomorrow, later = [], belongings, ...profile } = demo
     const appointments = [
-      book(plan(nextClass, now + until)),
-      book(plan(tomorrow, eveningIn(1, now))),
+      ...(nextClass ? [book(plan(nextClass, now + until))] : []),
+      ...(tomorrow ? [book(plan(tomorrow, eveningIn(1, now)))] : []),
       ...later.map(({ lesson, room, status, inHours }, index) =>
         book(plan(lesson, inHours ? now + inHours * hour : eveningIn(index + 2, now), room), status),
       ),

@@ -71,7 +71,7 @@ export const ATTEND_APPOINTMENT_SECONDS = 600
 /** Seconds after its start up to which a class is still called out; twice as long it can still be entered. */
 export const AFTER_CLASS_HAS_BEGUN_SECONDS = 1800
 /** Milliseconds, in spite of the names, for the next two. */
-export const FETCH_APPOINTMENT_SECONDS = 300_000
+export const FETCH_APPOINTMENT_INTERVAL = 300_000
 export const ATTEND_CLASS_CHECK_SECONDS = 60_000
 export const QUIT_CLASS_CHECK_SECONDS = 120
 export const ENTER_CLASS_REMIND_DELTA = [540, 360, 180]

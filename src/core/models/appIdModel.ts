@@ -11,7 +11,7 @@ export const appIdModel = createModel('appId', adult)
     setAppInfo: (state, { appId }: { appId: AppId }) => {
       state.appId = appId
     },
-    toggleMultiSubject: (state, isMultiSubjectUser: boolean) => {
+    setMultiSubject: (state, isMultiSubjectUser: boolean) => {
       state.isMultiSubjectUser = isMultiSubjectUser
     },
   })
@@ -21,7 +21,7 @@ export const appIdModel = createModel('appId', adult)
     restore: async () => {
       const { appId, isMultiSubjectUser } = await storage.load<typeof adult>(STORAGE_HOME_LOOK).catch(() => look.get())
       look.setAppInfo({ appId })
-      look.toggleMultiSubject(isMultiSubjectUser)
+      look.setMultiSubject(isMultiSubjectUser)
     },
   }))
 

@@ -1,21 +1,21 @@
 import { tokenModel } from '@/core/account/tokenModel'
 import {
   ATTEND_CLASS_CHECK_SECONDS,
-  FETCH_APPOINTMENT_SECONDS,
+  FETCH_APPOINTMENT_INTERVAL,
   INTERVAL_MARGIN_SECONDS,
   QUIT_CLASS_CHECK_SECONDS,
 } from '@/core/constants/roomTypes'
 import { appointmentModel, type IncomingAppointment } from '@/core/models/appointmentModel'
 import { classroomModel } from '@/core/models/classroomModel'
-import { scheduleActiveModel } from '@/core/models/scheduleActiveModel'
 import { userModel } from '@/core/models/userModel'
 import { filterOnlineAppointments, getCurMoment, isAttendAppointment, isValidAppointment } from '@/core/utils'
 import { i18n } from '@/i18n'
 import { Alert, type AlertReturn } from '../components/alert'
 import { VideoPage } from '../components/videoPage'
-import { checkDevicePerformance } from '../deviceCheck'
+import { checkDevicePerformance } from '../oldTablets'
 import { enterClassroom, getAppointmentOptions, tellTooEarly } from './enterClassroom'
 import { drawOffsets, isDue, isNear, planReminders } from './reminderTimes'
+import { scheduleActiveModel } from './scheduleActiveModel'
 
 /** After so many fetches that brought nothing the next planned time is waited for. */
 const maxFetches = 3
@@ -112,7 +112,7 @@ export const createClassReminder = (isTestOnTop: () => boolean) => {
       stop()
       offsets = drawOffsets()
       if (!tokenModel.isLogin()) return
-      poll = setInterval(() => appointmentModel.getAppointment(), FETCH_APPOINTMENT_SECONDS)
+      poll = setInterval(() => appointmentModel.getAppointment(), FETCH_APPOINTMENT_INTERVAL)
       tick = setInterval(fetchInTime, INTERVAL_MARGIN_SECONDS * 1000)
     },
     update: () => {

@@ -37,7 +37,7 @@ test('only the children of several subjects see a picture; a dialog that may not
   expect(onPress).toHaveBeenCalledTimes(2)
   await act(async () => plain.sibling.destroy())
   expect(plain.isDestroy).toBe(false)
-  appIdModel.toggleMultiSubject(true)
+  appIdModel.setMultiSubject(true)
   const child = await act(async () => Alert.show({ content: '你好' }))
   expect(container.querySelectorAll('img')).toHaveLength(1)
   await act(async () => child.sibling.destroy())

@@ -5,8 +5,8 @@ import { COURSE_PAGE_THEME } from '@/core/constants/pageColors'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { BasePage } from '../components/page'
 import { size } from '../components/theme'
+import { coursePageColor } from './CoursePanelPage'
 import { levelPlace } from './LevelButton'
-import { coursePageColor } from './PanelPage'
 import type { useShownCourse } from './useShownCourse'
 
 type LevelledCoursePageProps = {

@@ -6,8 +6,8 @@ import { Button } from '../components/button'
 import { Picture, type PictureSource } from '../components/picture'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
+import { CoursePanelPage } from './CoursePanelPage'
 import { NotSuitableSection } from './NotSuitableSection'
-import { PanelPage } from './PanelPage'
 
 type SurveyGateProps = {
   title?: string
@@ -24,7 +24,7 @@ type SurveyGateProps = {
 export const SurveyGate = ({ title, picture, text, buttonTitle, isSuitable, openSurvey, corner }: SurveyGateProps) => {
   const birthday = userModel.use((user) => user.birthday)
   return (
-    <PanelPage title={title} corner={corner}>
+    <CoursePanelPage title={title} corner={corner}>
       {birthday && !isSuitable(getAge(birthday)) ? (
         <NotSuitableSection />
       ) : (
@@ -34,7 +34,7 @@ export const SurveyGate = ({ title, picture, text, buttonTitle, isSuitable, open
           <Button title={buttonTitle} style={styles.button} onPress={openSurvey} />
         </>
       )}
-    </PanelPage>
+    </CoursePanelPage>
   )
 }
 

@@ -1,5 +1,4 @@
 import { TestType } from '@/core/constants/tests'
-import { unitReviewModel, upgradeReviewModel } from '@/core/models/reviewTestModels'
 import { type TestInfo, type TestRecord, type TestSubmission, testModel } from '@/core/models/testModel'
 import { upgradeModel } from '@/core/models/upgradeModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
@@ -7,6 +6,7 @@ import { type TestSummary, userLessonModel } from '@/core/models/userLessonModel
 import { userModel } from '@/core/models/userModel'
 import type { TextKey } from '@/i18n'
 import type { RouteParams } from '../routes'
+import { unitReviewModel, upgradeReviewModel } from './reviewTestModels'
 
 /** Whose test it is. The tests of a whole course need no lesson. */
 export type TestPlace = { courseId: number; lessonId: number }

@@ -15,8 +15,8 @@ import privacyIcon from '@/static/settings/system.svg'
 import { Alert, AlertType } from '../components/alert'
 import { CoverSpin } from '../components/coverSpin'
 import type { PictureSource } from '../components/picture'
-import { PanelPage } from './PanelPage'
 import { ButtonRow } from './rows'
+import { SettingsPage } from './SettingsPage'
 import { useProfile } from './useProfile'
 
 type Status = Awaited<ReturnType<typeof permissions.check>>
@@ -93,7 +93,7 @@ const SystemPermissionPage = () => {
   const { isAdultStyle } = useProfile()
   const { statuses, change } = usePermissions()
   return (
-    <PanelPage title={t('userCenter:system')} isAdultStyle={isAdultStyle} firebaseScreen={FIREBASE_SCREEN_SYSTEM_AUTHORITY}>
+    <SettingsPage title={t('userCenter:system')} isAdultStyle={isAdultStyle} firebaseScreen={FIREBASE_SCREEN_SYSTEM_AUTHORITY}>
       {rows.map(({ permission, icon, title, hint }, index) => {
         const isGranted = statuses[permission] === 'granted'
         return (
@@ -121,7 +121,7 @@ const SystemPermissionPage = () => {
           onPress={askToWithdraw}
         />
       )}
-    </PanelPage>
+    </SettingsPage>
   )
 }
 

@@ -19,7 +19,7 @@ import { Touchable } from '../components/touchable'
 import { ButtonList } from './ButtonList'
 import { userCenterButtons, userCenterButtonsAdult } from './buttons'
 import { DevTools } from './DevTools'
-import { PanelPage } from './PanelPage'
+import { SettingsPage } from './SettingsPage'
 import { SwitchChildSheet } from './SwitchChildSheet'
 import { UserInfoSection } from './UserInfoSection'
 import { useProfile } from './useProfile'
@@ -58,7 +58,7 @@ const UserCenterPage = () => {
 
   return (
     <>
-      <PanelPage
+      <SettingsPage
         title={t('userCenter:title')}
         isAdultStyle={isAdultStyle}
         showSpin={isLoading}
@@ -81,7 +81,7 @@ const UserCenterPage = () => {
         <Text style={styles.version}>
           {`${t('userCenter:majorVersion')}${device.shellVersion || '2.4.0'}  ${t('userCenter:minorVersion')}${JS_VERSION}`}
         </Text>
-      </PanelPage>
+      </SettingsPage>
       <SwitchChildSheet visible={isChoosing} onHide={() => setIsChoosing(false)} onLoading={setIsLoading} />
       {IS_DEV && <DevTools />}
     </>

@@ -4,7 +4,7 @@ import type { RouteParams } from '../routes'
 import { ButtonList } from './ButtonList'
 import { ButtonType, getSubPage } from './buttons'
 import { DocumentLinks } from './DocumentLinks'
-import { PanelPage } from './PanelPage'
+import { SettingsPage } from './SettingsPage'
 import { useProfile } from './useProfile'
 
 /** The beginner's guide, the settings, or the account: one list under its own title. */
@@ -14,10 +14,10 @@ const UserCenterSubPage = ({ pageType = ButtonType.beginnerGuide }: RouteParams[
   const [isLoading, setIsLoading] = useState(false)
   const { title, buttons } = getSubPage(pageType, isAdultStyle)
   return (
-    <PanelPage title={t(title)} isAdultStyle={isAdultStyle} showSpin={isLoading}>
+    <SettingsPage title={t(title)} isAdultStyle={isAdultStyle} showSpin={isLoading}>
       <ButtonList buttonList={buttons} onLoading={setIsLoading} />
       {isAdultStyle && pageType === ButtonType.setting && <DocumentLinks isAdultStyle />}
-    </PanelPage>
+    </SettingsPage>
   )
 }
 

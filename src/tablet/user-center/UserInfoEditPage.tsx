@@ -20,8 +20,8 @@ import { Picture } from '../components/picture'
 import { size, theme } from '../components/theme'
 import { Toast } from '../components/toast'
 import { canPickPhoto } from '../pickPhoto'
-import { PanelPage } from './PanelPage'
 import { canSaveProfile, fillFields, getProfileError, type ProfileFields } from './profileForm'
+import { SettingsPage } from './SettingsPage'
 import { useAvatarUpload } from './useAvatarUpload'
 import { useProfile } from './useProfile'
 
@@ -70,7 +70,7 @@ const UserInfoEditPage = () => {
   }
 
   return (
-    <PanelPage
+    <SettingsPage
       title={t('userCenter:infoEdit')}
       isAdultStyle={isAdultStyle}
       showSpin={isUploading}
@@ -117,7 +117,7 @@ const UserInfoEditPage = () => {
           onPress={save}
         />
       </KeyboardAvoidingView>
-    </PanelPage>
+    </SettingsPage>
   )
 }
 

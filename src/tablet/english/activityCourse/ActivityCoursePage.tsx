@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { FIREBASE_SCREEN_THEME_COURSE } from '@/core/analytics'
 import { ActivityType } from '@/core/constants/activities'
-import { activityModel } from '@/core/models/activityModel'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { useFetch } from '@/core/useFetch'
 import { getWholeUrl } from '@/core/utils/url'
@@ -11,6 +10,7 @@ import { BasePage } from '../../components/page'
 import { size } from '../../components/theme'
 import { ActivityLessonList } from './ActivityLessonList'
 import { chooseActivityCourse } from './activityCourses'
+import { activityModel } from './activityModel'
 import { SummerCode } from './SummerCode'
 
 /** The courses of a season, each around one theme. */

@@ -1,6 +1,6 @@
 import { orderBy } from 'es-toolkit'
-import type { ActivityCourse } from '@/core/models/activityModel'
 import type { CourseChapter, LessonSummary } from '@/core/models/courseModel'
+import type { ActivityCourse } from './activityModel'
 
 type Offer = Pick<ActivityCourse, 'courseId' | 'beginAt'>
 type Booked = { course: { id: number } }

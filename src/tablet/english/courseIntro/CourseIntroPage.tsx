@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { FIREBASE_SCREEN_COURSE_INTRO } from '@/core/analytics'
 import { BASE_COURSE_LEVEL_TO_ID, CourseId } from '@/core/constants/courses'
 import { COURSE_PAGE_THEME } from '@/core/constants/pageColors'
-import { courseIntroModel } from '@/core/models/courseIntroModel'
 import { useAsyncLoad } from '@/core/useFetch'
 import { getLevelName, getShortLevelName } from '@/core/utils'
 import { useTexts } from '@/i18n'
@@ -12,6 +11,7 @@ import { DropdownSelect } from '../../components/dropdownSelect'
 import { BasePage } from '../../components/page'
 import { size, theme } from '../../components/theme'
 import { CourseIntroUnits } from './CourseIntroUnits'
+import { courseIntroModel } from './courseIntroModel'
 
 const levels = [-1, ...range(1, 13)].map((level) => ({
   id: BASE_COURSE_LEVEL_TO_ID[level]!,

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { IntroducedUnit } from '@/core/models/courseIntroModel'
 import { formatField, useTexts } from '@/i18n'
 import tuki from '@/static/course/unit_note.svg'
 import { Picture } from '../../components/picture'
 import { TabBar, type TabBarItemFragmentProps } from '../../components/tabBar'
 import { Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
+import type { IntroducedUnit } from './courseIntroModel'
 import { LessonTable } from './LessonTable'
 
 const UnitTab = ({ index, activeIndex }: TabBarItemFragmentProps) => (

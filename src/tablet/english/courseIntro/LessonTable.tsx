@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import type { IntroducedUnit } from '@/core/models/courseIntroModel'
 import { getLessonName } from '@/core/utils'
 import { isCn, useTexts } from '@/i18n'
 import { I18nText, Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
+import type { IntroducedUnit } from './courseIntroModel'
 
 const heads = ['courseIntro:course', 'courseIntro:objective', 'courseIntro:vocabulary', 'courseIntro:sentence'] as const
 

@@ -12,7 +12,7 @@ import { Text } from '../../components/text'
 import { size, TestFont, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { RunningHighlightSentence, SentenceWithWritingLines } from '../../components/writingLines'
-import { useGuide } from './useGuide'
+import { useGuide } from '../../courses/useGuide'
 
 type DialogCardProps = { dialog: Dialog /** Only its picture shows. */; isPlain: boolean }
 

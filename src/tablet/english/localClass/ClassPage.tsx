@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { classListModel } from '@/core/models/localClassModels'
 import { useFetch } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
 import ground from '@/static/local-class/ground.svg'
@@ -9,6 +8,7 @@ import { DropdownSelect } from '../../components/dropdownSelect'
 import { BasePage } from '../../components/page'
 import { size, theme } from '../../components/theme'
 import { ClassContent } from './ClassContent'
+import { classListModel } from './localClassModels'
 
 /** A learner's classes at an English school near their home. */
 export default function ClassPage() {

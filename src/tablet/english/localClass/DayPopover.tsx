@@ -3,12 +3,12 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { getLessonName } from '@/core/utils/names'
 import { formatField, isCn } from '@/i18n'
 import { CardView } from '../../components/cardView'
+import { getWeek } from '../../components/classCard/classTexts'
 import { DefaultImage } from '../../components/defaultImage'
 import { showOverlay } from '../../components/overlay'
 import { I18nText } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Popover } from '../../courses/Popover'
-import { getWeek } from '../../home/appointmentArea'
 import type { CalendarDay } from './calendarDays'
 
 type Entry = NonNullable<CalendarDay['entry']>

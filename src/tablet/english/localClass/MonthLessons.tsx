@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import dayjs, { type Dayjs } from 'dayjs'
 import { StyleSheet, View } from 'react-native'
-import type { ClassScheduleEntry } from '@/core/models/localClassModels'
 import { getLessonName } from '@/core/utils/names'
 import { useTexts } from '@/i18n'
 import { DefaultImage } from '../../components/defaultImage'
@@ -9,6 +8,7 @@ import { I18nText } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { isOver } from './calendarDays'
+import type { ClassScheduleEntry } from './localClassModels'
 import { SectionCard } from './SectionCard'
 
 type MonthLessonsProps = { month: Dayjs; schedule: ClassScheduleEntry[]; now: number }

@@ -2,8 +2,8 @@ import dayjs from 'dayjs'
 import { ScheduleStatus } from '@/core/constants/localSchool'
 import type { AppointmentHistoryRecord } from '@/core/models/appointmentHistoryModel'
 import type { IncomingAppointment } from '@/core/models/appointmentModel'
-import type { ClassScheduleEntry } from '@/core/models/localClassModels'
 import { findHomework, getDateWindow, getWeeks } from './calendarDays'
+import type { ClassScheduleEntry } from './localClassModels'
 import { splitColumns } from './splitColumns'
 
 const at = (time: string) => dayjs(time).unix()

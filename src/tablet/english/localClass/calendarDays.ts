@@ -3,8 +3,8 @@ import { range, sortBy } from 'es-toolkit'
 import { ScheduleStatus } from '@/core/constants/localSchool'
 import type { AppointmentHistoryRecord } from '@/core/models/appointmentHistoryModel'
 import type { IncomingAppointment } from '@/core/models/appointmentModel'
-import type { ClassScheduleEntry } from '@/core/models/localClassModels'
 import { filterOnlineAppointments } from '@/core/utils/lessons'
+import type { ClassScheduleEntry } from './localClassModels'
 
 // What a learner's calendar shows. Times are Unix seconds, days are those of the device.
 

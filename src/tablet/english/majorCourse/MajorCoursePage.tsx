@@ -6,11 +6,11 @@ import { showPlacementResult } from '@/core/utils'
 import { countryIsCn, useTexts } from '@/i18n'
 import survey from '@/static/course/survey_english.svg'
 import { EmptyPage } from '../../components/page'
+import { CoursePanelPage } from '../../courses/CoursePanelPage'
 import { CourseUnits } from '../../courses/CourseUnits'
 import { chooseCourse } from '../../courses/chooseCourse'
 import { LevelButton } from '../../courses/LevelButton'
 import { LevelledCoursePage } from '../../courses/LevelledCoursePage'
-import { PanelPage } from '../../courses/PanelPage'
 import { SurveyGate } from '../../courses/SurveyGate'
 import { useShownCourse } from '../../courses/useShownCourse'
 import { LevelTestButtons } from './LevelTestButtons'
@@ -25,9 +25,9 @@ const isNew = ({ survey, level }: Partial<UserProfile>) => !survey || !level
 const NoCourse = ({ title }: { title: string }) => {
   const t = useTexts()
   return (
-    <PanelPage title={title}>
+    <CoursePanelPage title={title}>
       <EmptyPage emptyTitle={t('majorCourse:emptyTitle')} />
-    </PanelPage>
+    </CoursePanelPage>
   )
 }
 

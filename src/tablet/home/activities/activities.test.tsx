@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import type { ActivityButtonEntry } from '@/core/constants/activities'
 import { UserFigurePartStatus } from '@/core/constants/figureParts'
-import { achievementsModel } from '@/core/models/achievementsModel'
 import { setCountryByStorage, setLanguage } from '@/i18n'
 import { answerWith } from '@/testing/school'
 import { ActivityModal } from '../../components/activityModal'
 import { Toast } from '../../components/toast'
 import { ActivityTab } from '.'
 import { ActivityButton } from './ActivityButton'
+import { achievementsModel } from './achievementsModel'
 import { ChristmasButton } from './ChristmasButton'
 
 const mockNavigate = jest.fn()

@@ -16,7 +16,7 @@ export const useSubjects = () => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list is a new one at each drawing
   useEffect(() => {
     if (!id) return
-    appIdModel.toggleMultiSubject(isMultiSubject(appVersion))
+    appIdModel.setMultiSubject(isMultiSubject(appVersion))
     let isLatest = true
     loadSubject(id).then((chosen) => {
       if (!isLatest) return

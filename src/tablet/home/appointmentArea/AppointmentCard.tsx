@@ -14,17 +14,27 @@ import { userModel } from '@/core/models/userModel'
 import { getStaticUrl, isAttendAppointment } from '@/core/utils'
 import { countryIsOthers, i18n, useTexts } from '@/i18n'
 import { canEnterClassroom } from '../../classroom'
+import { offerLesson } from '../../classroom/offerLesson'
 import { Alert } from '../../components/alert'
 import { Avatar } from '../../components/avatar'
+import {
+  CardFrame,
+  EnterButton,
+  fullCard,
+  halfCard,
+  ink,
+  LessonName,
+  LessonPicture,
+  Ring,
+  RoomLine,
+} from '../../components/classCard'
+import { getCourseTitle, getDay, getOwnLessonName, getTime, getUnit } from '../../components/classCard/classTexts'
 import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
-import { offerLesson } from '../offerLesson'
-import { CardFrame, EnterButton, fullCard, halfCard, ink, LessonName, LessonPicture, Ring, RoomLine } from './cardParts'
-import { getCourseTitle, getDay, getOwnLessonName, getTime, getUnit } from './classTexts'
 import { openLesson } from './openLesson'
 
 const enter = (appointment: IncomingAppointment, navigation: Navigation) =>

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { APPOINTMENT_CARD_BG, APPOINTMENT_CARD_COLOR, APPOINTMENT_QR_CODE } from '@/core/constants/roomTypes'
 import { type TextKey, useTexts } from '@/i18n'
 import boxEmpty from '@/static/states/box_empty.svg'
+import { CardFrame, fullCard, ink } from '../../components/classCard'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
-import { CardFrame, fullCard, ink } from './cardParts'
 
 export enum AppointmentEmptyType {
   notLogin = 0,

@@ -5,11 +5,11 @@ import { appointmentModel } from '@/core/models/appointmentModel'
 import { filterCommonAppointments } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import ground from '@/static/home/appointment_ground.svg'
+import { fullCard } from '../../components/classCard'
 import { BasePage } from '../../components/page'
 import { size } from '../../components/theme'
 import { CardRow } from '../CardRow'
 import { AppointmentCard } from './AppointmentCard'
-import { fullCard } from './cardParts'
 
 const visibleSubjects = APP_LIST.filter(({ visible }) => visible).map(({ appId }) => appId)
 

@@ -1,5 +1,2 @@
 export { AppointmentArea } from './AppointmentArea'
 export { AppointmentCard } from './AppointmentCard'
-export { type CampItem, type RecommendedLesson, useRecommendLesson, useSpellingRecommendLesson } from './campItem'
-export { getWeek } from './classTexts'
-export { confirmClassroomAlert } from './confirmClassroomAlert'

@@ -2,13 +2,13 @@ import { useEffect } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { coinModel } from '@/core/models/coinModel'
-import { recommendLessonModel } from '@/core/models/recommendLessonModel'
 import { taskModel } from '@/core/models/taskModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userModel } from '@/core/models/userModel'
 import refresh from '@/static/icons/refresh.svg'
 import { RefreshButton } from '../RefreshButton'
 import { loadHome } from './loadHome'
+import { recommendLessonModel } from './recommendLessonModel'
 
 const loads = [
   userModel.getUserInfo,

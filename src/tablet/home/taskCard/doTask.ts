@@ -11,9 +11,9 @@ import type { TaskItem } from '@/core/models/studentTasks'
 import { taskModel } from '@/core/models/taskModel'
 import { formatField } from '@/i18n'
 import { canEnterClassroom, enterClassroom, testLoader } from '../../classroom'
+import { offerLesson } from '../../classroom/offerLesson'
 import { VideoPage } from '../../components/videoPage'
 import type { Navigation } from '../../routes'
-import { offerLesson } from '../offerLesson'
 
 type Params = TaskItem['actionParams']
 

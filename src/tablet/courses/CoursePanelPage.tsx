@@ -8,10 +8,10 @@ import { levelPlace } from './LevelButton'
 /** The ground of course pages, until a course brings its own colour. */
 export const coursePageColor = '#92D5FD'
 
-type PanelPageProps = { title?: string; corner?: ReactNode; children?: ReactNode }
+type CoursePanelPageProps = { title?: string; corner?: ReactNode; children?: ReactNode }
 
 /** Stands where a course will be: a white panel instead of its book. */
-export const PanelPage = ({ title = '', corner, children }: PanelPageProps) => (
+export const CoursePanelPage = ({ title = '', corner, children }: CoursePanelPageProps) => (
   <BasePage backgroundProps={{ color: coursePageColor }} navBarProps={{ onlyLeftButton: true }} showContent>
     <Text bold style={styles.title} accessibilityRole="header">
       {title}

@@ -1,6 +1,6 @@
-import { learnerLeft } from '../account/tokenModel'
-import { $api } from '../http'
-import { createModel } from '../model/createModel'
+import { learnerLeft } from '@/core/account/tokenModel'
+import { $api } from '@/core/http'
+import { createModel } from '@/core/model/createModel'
 
 /** A lesson in the order in which the learner takes it. A status of 1 is done. */
 export type ReadingTimelineEntry = {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { BasePage } from '../components/page'
 import { size, theme } from '../components/theme'
 
-type PanelPageProps = {
+type SettingsPageProps = {
   title: string
   isAdultStyle: boolean
   showSpin?: boolean
@@ -12,7 +12,7 @@ type PanelPageProps = {
 }
 
 /** The pages of the user centre: a white panel on a light ground. */
-export const PanelPage = ({ title, isAdultStyle, showSpin, firebaseScreen, children }: PanelPageProps) => (
+export const SettingsPage = ({ title, isAdultStyle, showSpin, firebaseScreen, children }: SettingsPageProps) => (
   <BasePage
     isAdultStyle={isAdultStyle}
     backgroundProps={{ color: '#F3F5F9' }}

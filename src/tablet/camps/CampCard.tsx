@@ -9,12 +9,6 @@ import {
 } from '@/core/constants/roomTypes'
 import { userModel } from '@/core/models/userModel'
 import { useTexts } from '@/i18n'
-import { Picture } from '../../components/picture'
-import { Text } from '../../components/text'
-import { size, theme } from '../../components/theme'
-import { Touchable } from '../../components/touchable'
-import type { Navigation } from '../../routes'
-import { isBooked } from './campItem'
 import {
   CardFrame,
   EnterButton,
@@ -26,8 +20,14 @@ import {
   LessonPicture,
   Ring,
   RoomLine,
-} from './cardParts'
-import { getCampDay, getTime } from './classTexts'
+} from '../components/classCard'
+import { getCampDay, getTime } from '../components/classCard/classTexts'
+import { Picture } from '../components/picture'
+import { Text } from '../components/text'
+import { size, theme } from '../components/theme'
+import { Touchable } from '../components/touchable'
+import type { Navigation } from '../routes'
+import { isBooked } from './campItem'
 import { type CampClass, enterCamp, isCampOpen, openCampLesson } from './enterCamp'
 
 const Head = ({ campType, item, isSmall = false }: CampClass & { isSmall?: boolean }) => {

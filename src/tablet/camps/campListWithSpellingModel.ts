@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { maxBy, minBy } from 'es-toolkit'
-import { learnerLeft } from '../account/tokenModel'
-import { createModel } from '../model/createModel'
+import { learnerLeft } from '@/core/account/tokenModel'
+import { createModel } from '@/core/model/createModel'
 import { type CampInfo, campListModel } from './campListModel'
 
 const spellingCamp = 4

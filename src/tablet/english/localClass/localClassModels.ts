@@ -1,8 +1,8 @@
-import { learnerLeft } from '../account/tokenModel'
-import type { CourseSeriesId } from '../constants/courses'
-import type { ClassStatus, ScheduleStatus, SchoolType } from '../constants/localSchool'
-import { $api } from '../http'
-import { createModel } from '../model/createModel'
+import { learnerLeft } from '@/core/account/tokenModel'
+import type { CourseSeriesId } from '@/core/constants/courses'
+import type { ClassStatus, ScheduleStatus, SchoolType } from '@/core/constants/localSchool'
+import { $api } from '@/core/http'
+import { createModel } from '@/core/model/createModel'
 
 /** A learner's class at an English school near their home. */
 export type LocalClass = { id: number; name: string; schoolType: SchoolType; status: ClassStatus; seriesId: CourseSeriesId }

@@ -5,10 +5,10 @@ import { getNowToTomorrowDiff } from '@/core/utils'
 import { i18n, useTexts } from '@/i18n'
 import checkOff from '@/static/icons/check_off.svg'
 import checkOn from '@/static/icons/check_on.svg'
-import { Alert } from '../../components/alert'
-import { Checkbox } from '../../components/checkbox'
-import { Text } from '../../components/text'
-import { size, theme } from '../../components/theme'
+import { Alert } from '../components/alert'
+import { Checkbox } from '../components/checkbox'
+import { Text } from '../components/text'
+import { size, theme } from '../components/theme'
 
 const NoPromptCheckbox = ({ onChange }: { onChange(isTicked: boolean): void }) => {
   const t = useTexts()

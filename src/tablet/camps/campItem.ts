@@ -1,9 +1,9 @@
 import { AppId } from '@/core/constants/subjects'
 import type { IncomingAppointment } from '@/core/models/appointmentModel'
 import { membershipsModel } from '@/core/models/membershipsModel'
-import type { PlanLesson, ReadingPlan } from '@/core/models/plansModels'
 import { productSummaryModel } from '@/core/models/productSummaryModel'
-import type { ReadingTimelineEntry } from '@/core/models/readingTimelinesModel'
+import type { PlanLesson, ReadingPlan } from './plansModels'
+import type { ReadingTimelineEntry } from './readingTimelinesModel'
 
 // A camp shows a class that is booked, or the lesson that today's plan has for the learner. Only what is booked has an id.
 

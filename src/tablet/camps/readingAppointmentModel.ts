@@ -1,5 +1,5 @@
-import { $api, ApiShowType } from '../http'
-import { createModel } from '../model/createModel'
+import { $api, ApiShowType } from '@/core/http'
+import { createModel } from '@/core/model/createModel'
 
 /** A lesson of the reading camp, or whatever a spelling camp teaches next. */
 type CampBooking = { courseId?: number; lessonId?: number; campId?: number }

@@ -1,4 +1,4 @@
-import { isTooOld } from './deviceCheck'
+import { isTooOld } from './oldTablets'
 
 test.each([
   ['iPad3,3', true],

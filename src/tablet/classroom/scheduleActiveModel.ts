@@ -1,5 +1,5 @@
-import { $api } from '../http'
-import { createModel } from '../model/createModel'
+import { $api } from '@/core/http'
+import { createModel } from '@/core/model/createModel'
 
 /** Tells the school that the learner was there when a class called. */
 export const scheduleActiveModel = createModel('scheduleActive', {}).requests({

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { getLessonName, isChineseString } from '@/core/utils'
 import { countryIsOthers, isCn, isJa, type TextKey, useTexts } from '@/i18n'
-import { Button } from '../../components/button'
-import { DefaultImage } from '../../components/defaultImage'
-import { Picture } from '../../components/picture'
-import { I18nText, Text } from '../../components/text'
-import { size, theme } from '../../components/theme'
+import { Button } from '../button'
+import { DefaultImage } from '../defaultImage'
+import { Picture } from '../picture'
+import { I18nText, Text } from '../text'
+import { size, theme } from '../theme'
 
 // What the cards of classes and camps have in common: coloured above, with a white pocket out of which a picture looks.
 

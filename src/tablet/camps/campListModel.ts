@@ -1,7 +1,7 @@
-import { learnerLeft } from '../account/tokenModel'
-import { $api } from '../http'
-import type { Query } from '../http/service'
-import { createModel } from '../model/createModel'
+import { learnerLeft } from '@/core/account/tokenModel'
+import { $api } from '@/core/http'
+import type { Query } from '@/core/http/service'
+import { createModel } from '@/core/model/createModel'
 
 /** A camp that the learner takes part in. Times are Unix seconds. */
 export type CampInfo = { id: number; type: number; beginAt: number; endAt: number }

@@ -1,9 +1,9 @@
-import { learnerLeft } from '../account/tokenModel'
-import { CourseSeriesId } from '../constants/courses'
-import { IS_STATIC_DATA, STATIC_RECOMMEND_LESSON_DATA } from '../constants/demoData'
-import { $api } from '../http'
-import { createModel } from '../model/createModel'
-import type { LessonSummary } from './courseModel'
+import { learnerLeft } from '@/core/account/tokenModel'
+import { CourseSeriesId } from '@/core/constants/courses'
+import { IS_STATIC_DATA, STATIC_RECOMMEND_LESSON_DATA } from '@/core/constants/demoData'
+import { $api } from '@/core/http'
+import { createModel } from '@/core/model/createModel'
+import type { LessonSummary } from '@/core/models/courseModel'
 
 export type RecommendedCourse = {
   id: number

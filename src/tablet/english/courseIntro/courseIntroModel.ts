@@ -1,5 +1,5 @@
-import { $api } from '../http'
-import { createModel } from '../model/createModel'
+import { $api } from '@/core/http'
+import { createModel } from '@/core/model/createModel'
 
 export type IntroducedUnit = {
   name: string

@@ -1,6 +1,6 @@
-import { learnerLeft } from '../account/tokenModel'
-import { $api } from '../http'
-import { createModel } from '../model/createModel'
+import { learnerLeft } from '@/core/account/tokenModel'
+import { $api } from '@/core/http'
+import { createModel } from '@/core/model/createModel'
 
 /** How far the learner is in a campaign that rewards finished lessons. Times are Unix seconds. */
 export type Achievement = { status: number; finishedLessonCount: number; startTime: number; targetFinishTime: number }

@@ -1,6 +1,6 @@
-import { learnerLeft } from '../account/tokenModel'
-import { $api } from '../http'
-import { createModel } from '../model/createModel'
+import { learnerLeft } from '@/core/account/tokenModel'
+import { $api } from '@/core/http'
+import { createModel } from '@/core/model/createModel'
 
 /** The textbook of a course. A status of 0 opens it to the learner. */
 export type TextbookEntry = { courseId: number; status: number }

@@ -1,5 +1,5 @@
-import type { PlanLesson } from '@/core/models/plansModels'
 import { chooseLesson } from './campItem'
+import type { PlanLesson } from './plansModels'
 
 const [regular, trial] = [{ id: 1 }, { id: 2 }] as PlanLesson[]
 const rights = (hasFormal: boolean, hasTrial: boolean) => ({ hasFormal, hasTrial })

@@ -1,6 +1,6 @@
-import { learnerLeft } from '../account/tokenModel'
-import { $api } from '../http'
-import { createModel } from '../model/createModel'
+import { learnerLeft } from '@/core/account/tokenModel'
+import { $api } from '@/core/http'
+import { createModel } from '@/core/model/createModel'
 
 /** A theme course that the school recommends for a season. */
 export type ActivityCourse = {

@@ -1,7 +1,7 @@
-import { noCache } from '../constants/app'
-import { $api } from '../http'
-import { createModel } from '../model/createModel'
-import type { TestInfo, TestSubmission } from './testModel'
+import { noCache } from '@/core/constants/app'
+import { $api } from '@/core/http'
+import { createModel } from '@/core/model/createModel'
+import type { TestInfo, TestSubmission } from '@/core/models/testModel'
 
 // Tests that repeat a unit or a level before the exam. The school keeps their scores, not their answers.
 
