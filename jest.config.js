@@ -10,7 +10,13 @@ const transformIgnorePatterns = [
 
 module.exports = {
   projects: [
-    { ...common, displayName: 'app', roots: ['<rootDir>/src'], setupFiles: ['<rootDir>/jest.setup.js'] },
+    {
+      ...common,
+      displayName: 'app',
+      roots: ['<rootDir>/src'],
+      setupFiles: ['<rootDir>/jest.setup.js'],
+      moduleNameMapper: { ...common.moduleNameMapper, '^@react-navigation/native$': '<rootDir>/src/testing/navigation.ts' },
+    },
     {
       ...common,
       displayName: 'school',

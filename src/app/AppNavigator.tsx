@@ -4,7 +4,7 @@ import { useEffect } from 'react'
 import { Easing, StyleSheet } from 'react-native'
 import { compareVersion } from '@/core/utils'
 import { i18n } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
+import { BackLevel, onBackKey } from '@/platform/backKey'
 import { device } from '@/platform/device'
 import type { RouteParams } from '@/tablet/routes'
 import { findAddressedScreen } from './openByAddress'
@@ -47,7 +47,7 @@ const openAddressed = () => {
 
 /** All screens, in one stack. The home page is the first and stays at the bottom. */
 export const AppNavigator = () => {
-  useEffect(() => onBackKey(goBack), [])
+  useEffect(() => onBackKey(goBack, BackLevel.navigator), [])
   return (
     <NavigationContainer ref={navigator} onReady={openAddressed} documentTitle={{ formatter: () => i18n.t('common:appName') }}>
       <Stack.Navigator

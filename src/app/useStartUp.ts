@@ -24,7 +24,7 @@ import {
   setLanguageBySystem,
   setNativeCountryBySystem,
 } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
+import { BackLevel, onBackKey } from '@/platform/backKey'
 import { classroomEngine, type EngineEvent, onEngineEvent } from '@/platform/classroomEngine'
 import { device } from '@/platform/device'
 import { loadFonts } from '@/platform/fonts'
@@ -111,7 +111,7 @@ export const useStartUp = () => {
     EyeShield.checkEyeShield()
     Promise.all([restoreCountry(), restoreLanguage(), loadFonts(), restoreLearner()]).then(() => setIsReady(true))
     setNativeCountryBySystem()
-    const stopGuarding = onBackKey(createExitGuard())
+    const stopGuarding = onBackKey(createExitGuard(), BackLevel.app)
     initUsePlay2d()
     zarvoAnalytic.initAnalytic({
       os: device.os,

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react'
+import { useNewest } from '@/platform/useNewest'
 import { type LoadState, useLoad } from './useLoad'
 
 export type FetchState = LoadState & { onRetryFetch(): void }
@@ -22,8 +23,7 @@ export const useFetch = <T>(fetcher?: () => Promise<T>, onData?: (data: T) => vo
  */
 export const useAsyncLoad = (dependencies: unknown[], load: () => Promise<unknown>): FetchState => {
   const { state, run } = useLoad({ loading: false, ready: false, netError: false })
-  const newest = useRef(load)
-  newest.current = load
+  const newest = useNewest(load)
   // A loader that throws at once fails like any other.
   const onRetryFetch = useRef(() => void run(async () => newest.current(), { loading: true })).current
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when to load

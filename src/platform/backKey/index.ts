@@ -1,7 +1,6 @@
 import { BackHandler } from 'react-native'
+import { pressBackKey } from './order'
 
-/** Listens to the device's back key, before everyone who listened earlier. `true` from a listener keeps the press from them. */
-export const onBackKey = (listener: () => boolean) => {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
-  return () => subscription.remove()
-}
+export { BackLevel, onBackKey } from './order'
+
+BackHandler.addEventListener('hardwareBackPress', pressBackKey)

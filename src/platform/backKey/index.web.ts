@@ -1,16 +1,24 @@
-// In a browser Escape is the back key.
+import { pressBackKey } from './order'
 
-const listeners: (() => boolean)[] = []
+export { BackLevel, onBackKey } from './order'
+
+// In a browser, Escape and the browser's own Back button are the back key. Back would leave the app, so the app keeps an entry
+// of its own in the history, goes back to it each time, and takes the press for itself.
+
+const ownEntry = 'app'
+const enter = () => {
+  if (history.state !== ownEntry) history.pushState(ownEntry, '')
+}
 
 if (typeof document !== 'undefined') {
   document.addEventListener('keydown', ({ key }) => {
-    if (key === 'Escape') [...listeners].reverse().some((listener) => listener())
+    if (key === 'Escape') pressBackKey()
   })
-}
-
-export const onBackKey = (listener: () => boolean) => {
-  listeners.push(listener)
-  return () => {
-    listeners.splice(listeners.indexOf(listener), 1)
-  }
+  // A browser skips entries that were made before the first touch.
+  for (const touch of ['pointerdown', 'keydown']) document.addEventListener(touch, enter, { capture: true })
+  addEventListener('popstate', ({ state }) => {
+    if (state === ownEntry) return
+    history.forward()
+    pressBackKey()
+  })
 }

@@ -1,5 +1,6 @@
 import type { AnimationItem } from 'lottie-web'
 import { useEffect, useImperativeHandle, useRef } from 'react'
+import { useNewest } from '../useNewest'
 import type { LottiePlayerProps } from './types'
 
 export type { LottieDocument, LottiePlayerHandle, LottiePlayerProps } from './types'
@@ -22,8 +23,7 @@ export const LottiePlayer = ({ ref, source, autoPlay = false, loop = false, onAn
   const box = useRef<HTMLDivElement>(null)
   // Whatever is asked of the player before it has come waits for it.
   const player = useRef<Promise<AnimationItem>>(undefined)
-  const finish = useRef(onAnimationFinish)
-  finish.current = onAnimationFinish
+  const finish = useNewest(onAnimationFinish)
 
   useEffect(() => {
     if (!box.current) return

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
+import { useNewest } from '../useNewest'
 import type { UseScrollGrip } from './types'
 
 // A browser scrolls by touch and by wheel. Dragging with the mouse and stepping with the arrow keys are added here.
@@ -16,8 +17,7 @@ const arrows: Record<string, ['x' | 'y', 1 | -1]> = {
 }
 
 export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) => {
-  const latest = useRef(grip)
-  latest.current = grip
+  const latest = useNewest(grip)
 
   useEffect(() => {
     const node = scroll.current?.getScrollableNode() as HTMLElement | undefined

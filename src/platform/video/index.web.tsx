@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { useFileAddress } from '../files'
+import { useNewest } from '../useNewest'
 import type { VideoSurfaceProps } from './types'
 
 export type { VideoHandle, VideoLoad, VideoProgress } from './types'
@@ -24,8 +25,7 @@ const getBufferedEnd = ({ buffered, currentTime }: HTMLVideoElement) => {
 
 export const VideoSurface = (surface: VideoSurfaceProps) => {
   const { ref, url, rate, fit, progressInterval } = surface
-  const latest = useRef(surface)
-  latest.current = surface
+  const latest = useNewest(surface)
   const video = useRef<HTMLVideoElement>(null)
   const address = useFileAddress(url)
   const isPageHidden = useIsPageHidden()

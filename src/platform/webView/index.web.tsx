@@ -1,10 +1,10 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
+import { useNewest } from '../useNewest'
 import type { WebViewProps } from './types'
 
 /** A frame does not tell when its document cannot be had, so it is asked for first. */
 export const WebView = ({ url, onLoad, onError }: WebViewProps) => {
-  const fail = useRef(onError)
-  fail.current = onError
+  const fail = useNewest(onError)
   useEffect(() => {
     const asking = new AbortController()
     fetch(url, { mode: 'no-cors', signal: asking.signal }).then(

@@ -3,10 +3,11 @@ import { Animated, Keyboard, ScrollView, StyleSheet } from 'react-native'
 import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
 import { STORAGE_COUNTRY, storage } from '@/core/storage'
 import { getCountry, getCountryList, getKeyFromCountry, getNativeCountry, setCountryByStorage, useTexts } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
+import { useNewest } from '@/platform/useNewest'
 import foldArrow from '@/static/icons/arrow_fold.svg'
 import globe from '@/static/icons/globe.svg'
 import { Picture } from '../components/picture'
+import { useBackKey } from '../components/popIn'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
@@ -26,8 +27,7 @@ export const CountrySelect = ({ onChange }: { onChange(countryKey: string): void
   const countries = getCountryList(getNativeCountry())
   const place = countries.findIndex((row) => row.country === country.country)
 
-  const shown = useRef(country.country)
-  shown.current = country.country
+  const shown = useNewest(country.country)
   useEffect(() => {
     const before = getKeyFromCountry()
     return () => {
@@ -65,13 +65,7 @@ export const CountrySelect = ({ onChange }: { onChange(countryKey: string): void
     return () => keyboard.remove()
   }, [])
 
-  useEffect(() => {
-    if (!isOpen) return
-    return onBackKey(() => {
-      setIsOpen(false)
-      return true
-    })
-  }, [isOpen])
+  useBackKey(() => setIsOpen(false), { isActive: isOpen })
 
   const toggle = () => {
     Keyboard.dismiss()

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
 import { verifyCodeModel } from '@/core/account/verifyCodeModel'
 import { validate } from '@/core/constants/validation'
@@ -11,6 +11,7 @@ import {
   i18n,
   useTexts,
 } from '@/i18n'
+import { useNewest } from '@/platform/useNewest'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
 import { Toast } from '../components/toast'
@@ -52,8 +53,7 @@ const getSecondsLeft = (timestamp: number) => Math.max(0, Math.round((timestamp 
 /** How many seconds the next code has to wait; `onChange` hears them too, the last one included. */
 const useCountdown = (timestamp: number, onChange: (secondsLeft: number) => void) => {
   const [secondsLeft, setSecondsLeft] = useState(() => getSecondsLeft(timestamp))
-  const tell = useRef(onChange)
-  tell.current = onChange
+  const tell = useNewest(onChange)
   useEffect(() => {
     const count = () => {
       const left = getSecondsLeft(timestamp)

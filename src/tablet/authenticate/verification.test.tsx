@@ -7,9 +7,6 @@ import EmailVerificationPage from './EmailVerificationPage'
 import { VerificationType } from './loginTypes'
 import { SmsLoginForm } from './SmsLoginForm'
 
-jest.mock('@react-navigation/native', () => ({
-  useNavigation: () => ({ navigate: jest.fn(), goBack: jest.fn(), dispatch: jest.fn() }),
-}))
 const toast = jest.spyOn(Toast, 'show').mockImplementation(() => {})
 beforeAll(() => setLanguage('cn'))
 beforeEach(() => {

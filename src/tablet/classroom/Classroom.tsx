@@ -7,7 +7,7 @@ let current: OverlayHandle | undefined
 /** The classroom above all screens. There is one at a time: a second `open` changes nothing. */
 export const Classroom = {
   open: (options: ClassroomOptions) => {
-    current ??= showOverlay(<ClassroomView options={options} />)
+    current ??= showOverlay(<ClassroomView options={options} />, { isOfApp: true })
     return current
   },
   hide: () => {

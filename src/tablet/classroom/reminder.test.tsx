@@ -11,8 +11,6 @@ import { OverlayHost } from '../components/overlay'
 import { EnterClassReminder } from './EnterClassReminder'
 import { isDue, planReminders } from './reminderTimes'
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ getState: () => ({ routes: [{ name: 'HomePage' }] }) }) }))
-
 const english = AppId.English
 const reading = AppId.Reading
 const offsets = [550, 370, 180]

@@ -8,7 +8,6 @@ import { BasePage } from './page'
 import { Spin } from './page/Spin'
 import { Text } from './text'
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ goBack: jest.fn() }) }))
 beforeAll(() => setLanguage('cn'))
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())

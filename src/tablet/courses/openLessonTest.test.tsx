@@ -4,20 +4,11 @@ import { TestType } from '@/core/constants/tests'
 import { resultModel } from '@/core/models/resultModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
 import { setCountryByStorage, setLanguage } from '@/i18n'
+import { comeBack, navigation } from '@/testing/navigation'
 import { answerWith } from '@/testing/school'
 import { OverlayHost } from '../components/overlay'
 import { Toast } from '../components/toast'
 import { openLessonTest, useResultOnReturn } from './openLessonTest'
-
-let comeBack = () => {}
-const mockNavigation = {
-  navigate: jest.fn(),
-  addListener: (_: string, listener: () => void) => {
-    comeBack = listener
-    return () => {}
-  },
-}
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }))
 
 const { Done, Booked } = LessonStatus
 const { Preview, Normal, UnitReview, Unit } = TestType
@@ -28,7 +19,7 @@ const know = async (progress: object) => {
 }
 
 beforeAll(() => setLanguage('cn'))
-beforeEach(() => mockNavigation.navigate.mockClear())
+beforeEach(() => navigation.navigate.mockClear())
 
 test.each([
   // test, the course is open, country, progress, what comes of it
@@ -47,8 +38,8 @@ test.each([
   await know(progress)
   const showToast = jest.spyOn(Toast, 'show').mockClear()
   render(<OverlayHost />)
-  await act(async () => openLessonTest({ courseId: 4, lessonId: 9, testType, isOpen }, mockNavigation))
-  const [page] = mockNavigation.navigate.mock.calls.flat()
+  await act(async () => openLessonTest({ courseId: 4, lessonId: 9, testType, isOpen }, navigation))
+  const [page] = navigation.navigate.mock.calls.flat()
   const [toast] = showToast.mock.calls.flat()
   expect(page ?? toast ?? screen.getAllByRole('heading').at(-1)?.textContent).toBe(outcome)
 })

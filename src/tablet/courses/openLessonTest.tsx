@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import type { CourseSeriesId } from '@/core/constants/courses'
 import { isFinishedLesson } from '@/core/constants/lessons'
 import { TestType } from '@/core/constants/tests'
 import { resultModel } from '@/core/models/resultModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
 import { countryIsTrOrOthers, i18n } from '@/i18n'
+import { useNewest } from '@/platform/useNewest'
 import { showOverlay } from '../components/overlay'
 import { TestResult } from '../components/testResult'
 import { Toast } from '../components/toast'
@@ -51,8 +52,7 @@ const showResult = (test: LessonTest, navigation: Pick<Navigation, 'navigate'>) 
 /** Back from a practice that was just finished, its result shows: once, and only where its lesson does. */
 export const useResultOnReturn = (lessonId: number, toTest: (testType: TestType) => LessonTest) => {
   const navigation = useNavigation()
-  const newest = useRef(toTest)
-  newest.current = toTest
+  const newest = useNewest(toTest)
   useEffect(() => {
     // A test that was opened from elsewhere has shown its result there.
     resultModel.resetTestResult()

@@ -1,7 +1,7 @@
 import { retry } from 'es-toolkit'
 import { lazy, Suspense, useEffect } from 'react'
 import { loadCurrentAccountStorage, loadUserIdWithAccount, saveUserIdWithAccount } from '@/core/account/rememberedLogin'
-import { tokenModel } from '@/core/account/tokenModel'
+import { learnerLeft, tokenModel } from '@/core/account/tokenModel'
 import { switchChildModel } from '@/core/models/switchChildModel'
 import { userModel } from '@/core/models/userModel'
 import { isMultiSubject } from '@/core/utils'
@@ -27,18 +27,15 @@ type ChildCheckProps = { isAsking: boolean; onAsk(isAsking: boolean): void; onLo
 export const ChildCheck = ({ isAsking, onAsk, onLoading }: ChildCheckProps) => {
   const userId = userModel.use((user) => user.id)
   const appVersion = userModel.use((user) => user.appVersion)
-  const hasEnded = tokenModel.use((token) => token.refreshFail)
   useEffect(() => {
     if (!userId) return
     needsChoice(userId, appVersion).then(
-      (isNeeded) => isNeeded && onAsk(true),
+      (isNeeded) => isNeeded && tokenModel.isLogin() && onAsk(true),
       () => {},
     )
   }, [userId, appVersion, onAsk])
   // Whoever signs in next may be another family.
-  useEffect(() => {
-    if (hasEnded) onAsk(false)
-  }, [hasEnded, onAsk])
+  useEffect(() => learnerLeft.on(() => onAsk(false)), [onAsk])
   return (
     isAsking && (
       <Suspense fallback={null}>

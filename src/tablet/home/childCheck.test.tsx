@@ -15,6 +15,8 @@ const Home = () => {
 
 const family = [1, 2, 3].map((id) => ({ id, nickname: `Child ${id}` }))
 
+beforeEach(() => tokenModel.sync({ access_token: 'a', refresh_token: 'r', expires_in: 0 }))
+
 const logIn = async (account: string, child: object, children: object[]) => {
   answerWith({ '/s/user': { body: { appVersion: '1', ...child } }, '/s/user/sub/list': { body: children } })
   saveLastLoginType(account ? LastLoginType.Account : LastLoginType.QrCode)

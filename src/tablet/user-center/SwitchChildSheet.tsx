@@ -74,9 +74,8 @@ const VisibleSheet = ({ onHide, onLoading }: Omit<SwitchChildSheetProps, 'visibl
   const isAdultStyle = !isMultiSubject(appVersion)
   const look = getDialogLook(isAdultStyle)
 
-  const confirm = (close: () => void) => {
-    if (chosenId !== currentId) switchToChild(chosenId, onLoading)
-    close()
+  const confirm = (close: () => boolean) => {
+    if (close() && chosenId !== currentId) switchToChild(chosenId, onLoading)
   }
   return (
     <Sheet title={t('userCenter:selectChild')} isAdultStyle={isAdultStyle} onHide={onHide}>

@@ -45,14 +45,15 @@ const UserCenterPage = () => {
   const [isChoosing, setIsChoosing] = useState(false)
   const hasChildren = useHasChildren(isAdultStyle)
 
+  const leave = () => {
+    setIsLoading(true)
+    passportModel.logout().then(goBack, goBack)
+  }
   const logOut = () => {
     Alert.show({
       type: AlertType.Despair,
       content: i18n.t('userCenter:logOutTips'),
-      buttons: [
-        { text: i18n.t('common:cancel') },
-        { text: i18n.t('common:confirm'), onPress: () => passportModel.logout().then(goBack, goBack) },
-      ],
+      buttons: [{ text: i18n.t('common:cancel') }, { text: i18n.t('common:confirm'), onPress: leave }],
     })
   }
 

@@ -9,7 +9,6 @@ import { Toast } from '../components/toast'
 import SystemPermissionPage from './SystemPermissionPage'
 import { switchToChild } from './switchToChild'
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ goBack: jest.fn() }) }))
 jest.mock('@/platform/permissions', () => ({
   permissions: { check: jest.fn(), request: jest.fn(), openSettings: jest.fn() },
 }))

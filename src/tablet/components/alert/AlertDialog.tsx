@@ -1,13 +1,12 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import type { ReactNode } from 'react'
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useTexts } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
 import alertDespair from '@/static/states/alert_despair.svg'
 import alertHappy from '@/static/states/alert_happy.svg'
 import { Button } from '../button'
 import { backdrop, getDialogLook } from '../dialogLook'
 import { Picture } from '../picture'
-import { usePopIn } from '../popIn'
+import { useBackKey, usePopIn } from '../popIn'
 import { Text } from '../text'
 import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
@@ -67,14 +66,7 @@ export const AlertDialog = ({
     if (noHidden) after?.()
     else popIn.close(after)
   }
-  const closeOnBack = useRef((): boolean => false)
-  closeOnBack.current = () => {
-    if (!dismissOnHardwareBackPress) return false
-    close()
-    return catchHardwareBack
-  }
-
-  useEffect(() => onBackKey(() => closeOnBack.current()), [])
+  useBackKey(close, { isActive: dismissOnHardwareBackPress, passesOn: !catchHardwareBack })
 
   const look = getDialogLook(isAdultStyle)
   const closeOutside = () => dismissOnTouchOutside && close()

@@ -1,5 +1,6 @@
 import { memo, useEffect, useRef, useState } from 'react'
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { useNewest } from '@/platform/useNewest'
 import { Picture } from '../picture'
 
 /** The frames of an animation and their timing, in milliseconds. */
@@ -26,8 +27,7 @@ export const AnimatedImage = memo(({ imageInfo, isLoop, style, lastImageEvent, f
   const { imageList, duration, spaceTime } = imageInfo
   const [frame, setFrame] = useState(0)
   const opacity = useRef(new Animated.Value(1)).current
-  const latest = useRef({ lastImageEvent, finishedEvent })
-  latest.current = { lastImageEvent, finishedEvent }
+  const latest = useNewest({ lastImageEvent, finishedEvent })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only new frames start it anew
   useEffect(() => {

@@ -6,7 +6,7 @@ let sibling: OverlayHandle | undefined
 
 const mount = (content: ReactNode) => {
   CoverCircleSpin.hide()
-  sibling = showOverlay(<CircleSpinCard>{content}</CircleSpinCard>)
+  sibling = showOverlay(<CircleSpinCard>{content}</CircleSpinCard>, { isOfApp: true })
 }
 
 /** A spinner over the whole app that can end with a tick, which goes by itself. */

@@ -19,7 +19,7 @@ let sibling: OverlayHandle | undefined
 export const CoverSpin = {
   show: (props?: Partial<SpinProps>) => {
     CoverSpin.hide()
-    sibling = showOverlay(<Cover type="system" animating {...props} />)
+    sibling = showOverlay(<Cover type="system" animating {...props} />, { isOfApp: true })
   },
   hide: () => {
     sibling?.destroy()

@@ -9,7 +9,7 @@ const loadEyeShieldStorage = () => storage.load<boolean>(STORAGE_EYE_SHIELD).cat
 /** The warm tint that a learner can lay over the whole app. The classroom draws its own. */
 export const EyeShield = {
   createEyeShield: () => {
-    tint ??= showOverlay(<View style={styles.tint} testID="eye-shield" />)
+    tint ??= showOverlay(<View style={styles.tint} testID="eye-shield" />, { isOfApp: true })
   },
   removeEyeShield: () => {
     tint?.destroy()

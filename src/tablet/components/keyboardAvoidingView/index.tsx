@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, type StyleProp, type ViewStyle } from 'react-native'
 import { onKeyboard, type ShownKeyboard } from '@/platform/keyboard'
+import { useNewest } from '@/platform/useNewest'
 
 type KeyboardAvoidingViewProps = {
   /** How much stays visible below the field. */
@@ -25,8 +26,7 @@ export const KeyboardAvoidingView = ({
 }: KeyboardAvoidingViewProps) => {
   const lift = useRef(new Animated.Value(0)).current
   const lifted = useRef(0)
-  const follow = useRef((_?: ShownKeyboard) => {})
-  follow.current = (keyboard) => {
+  const follow = useNewest((keyboard?: ShownKeyboard) => {
     const { current } = lifted
     // What was measured is lifted already.
     const field = keyboard && { ...keyboard, fieldTop: keyboard.fieldTop + current, fieldBottom: keyboard.fieldBottom + current }
@@ -34,7 +34,7 @@ export const KeyboardAvoidingView = ({
     Animated.timing(lift, { toValue: -lifted.current, duration: 250, useNativeDriver: true }).start()
     if (keyboard) onKeyboardShow?.()
     else onKeyboardHide?.()
-  }
+  })
   useEffect(() => onKeyboard((keyboard) => follow.current(keyboard)), [])
   return <Animated.View style={[style, { transform: [{ translateY: lift }] }]}>{children}</Animated.View>
 }

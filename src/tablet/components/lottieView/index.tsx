@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useEffect, useState } from 'react'
 import {
   Animated,
   type ImageStyle,
@@ -12,6 +12,7 @@ import {
 import { hideLottieAnimation } from '@/core/utils/lottie'
 import { files } from '@/platform/files'
 import { type LottieDocument, LottiePlayer, type LottiePlayerHandle, type LottiePlayerProps } from '@/platform/lottie'
+import { useNewest } from '@/platform/useNewest'
 import { Picture, type PictureProps, type PictureSource } from '../picture'
 import { size } from '../theme'
 import { Touchable } from '../touchable'
@@ -66,8 +67,7 @@ const readDocument = async (path: string) => {
 /** An animation document in a box, or a still picture where it cannot play. */
 export const LottieView = ({ lottieSource, onLottieLayout, sourceAlign, ...view }: LottieViewProps) => {
   const [shown, setShown] = useState<LottieDocument | null>(null)
-  const tellSize = useRef(onLottieLayout)
-  tellSize.current = onLottieLayout
+  const tellSize = useNewest(onLottieLayout)
   useEffect(() => {
     if (!lottieSource || hideLottieAnimation()) return
     let isWanted = true

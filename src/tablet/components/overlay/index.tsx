@@ -1,8 +1,9 @@
 import { Fragment, type ReactElement, useSyncExternalStore } from 'react'
+import { learnerLeft } from '@/core/account/tokenModel'
 
 // What lies above the navigator: dialogs, toasts, the classroom. Whoever shows something keeps its handle and takes it away.
 
-type Layer = { id: number; element: ReactElement }
+type Layer = { id: number; element: ReactElement; isOfApp: boolean }
 export type OverlayHandle = { destroy(): void }
 
 let layers: Layer[] = []
@@ -13,12 +14,15 @@ const change = (next: Layer[]) => {
   for (const listener of listeners) listener()
 }
 
-export const showOverlay = (element: ReactElement): OverlayHandle => {
+/** It goes with the learner, unless it is the app's own, whoever is learning. */
+export const showOverlay = (element: ReactElement, { isOfApp = false } = {}): OverlayHandle => {
   lastId += 1
   const id = lastId
-  change([...layers, { id, element }])
+  change([...layers, { id, element, isOfApp }])
   return { destroy: () => change(layers.filter((layer) => layer.id !== id)) }
 }
+
+learnerLeft.on(() => change(layers.filter(({ isOfApp }) => isOfApp)))
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener)

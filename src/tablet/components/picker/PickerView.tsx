@@ -1,12 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { IS_DEV } from '@/core/config'
 import { useTexts } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
 import { device } from '@/platform/device'
 import { Button } from '../button'
-import { usePopIn } from '../popIn'
+import { useBackKey, usePopIn } from '../popIn'
 import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 import { getChosen, getColumns, type PickerData, type PickerValue } from './columns'
@@ -37,15 +36,7 @@ export const PickerView = ({
   const [wanted, setWanted] = useState(selectedValue)
   const { ref, style, close } = usePopIn(onHide, { delay: getDelay(selectedValue.length) })
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it closes in the same way at each drawing
-  useEffect(
-    () =>
-      onBackKey(() => {
-        close()
-        return true
-      }),
-    [],
-  )
+  useBackKey(close)
 
   const choose = (column: number, value: PickerValue) =>
     setWanted((last) => getChosen(pickerData, last).map((old, index) => (index === column ? value : old)))

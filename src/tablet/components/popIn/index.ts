@@ -1,26 +1,16 @@
 import { useEffect, useRef } from 'react'
 import { Animated, Easing, type ViewStyle } from 'react-native'
-import { onBackKey } from '@/platform/backKey'
 import { useDialogFocus } from '@/platform/dialogFocus'
+import { useBackKey } from './useBackKey'
+
+export { useBackKey } from './useBackKey'
 
 /** A browser then draws the view alone, and not what lies below or above it with it. */
 export const ownLayer = { willChange: 'transform' } as ViewStyle
 
-export const useBackToClose = (onClose: () => void) => {
-  const close = useRef(onClose).current
-  useEffect(
-    () =>
-      onBackKey(() => {
-        close()
-        return true
-      }),
-    [close],
-  )
-}
-
 /** For the outermost view of what opens above a page: the keyboard works in it alone, and the back key closes it. */
 export const useLayer = (onClose: () => void) => {
-  useBackToClose(onClose)
+  useBackKey(onClose)
   return useDialogFocus()
 }
 

@@ -24,8 +24,7 @@ export const ListSheet = {
         {(close) =>
           rows.map(({ text, isChosen, onPress }) => {
             const choose = () => {
-              onPress()
-              if (!staysOpen) close()
+              if (staysOpen || close()) onPress()
             }
             return (
               <Touchable key={text} style={styles.row} onPress={choose} aria-selected={isChosen}>

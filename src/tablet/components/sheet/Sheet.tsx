@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { learnerLeft } from '@/core/account/tokenModel'
 import { useTexts } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
-import { useDialogFocus } from '@/platform/dialogFocus'
+import { useNewest } from '@/platform/useNewest'
 import { Icon, icons } from '../icon'
+import { useBackKey, usePopIn } from '../popIn'
 import { Text } from '../text'
 import { size, theme } from '../theme'
 
@@ -13,33 +14,25 @@ type SheetProps = {
   style?: StyleProp<ViewStyle>
   /** Follows when it has gone from the screen; its owner then takes it away. */
   onHide(): void
-  children(close: () => void): ReactNode
+  /** Only the first call of `close` closes it, and says so. */
+  children(close: () => boolean): ReactNode
 }
 
 /** Something to choose from, in the middle of the dimmed screen. Only its own buttons close it. */
 export const Sheet = ({ title, isAdultStyle = false, style, onHide, children }: SheetProps) => {
   const t = useTexts()
-  const dialog = useDialogFocus()
-  const shown = useRef(new Animated.Value(0)).current
-  const hide = useRef(onHide)
-  hide.current = onHide
-
-  const close = useRef(() => {
-    const closing = { toValue: 0, duration: 150, easing: Easing.in(Easing.quad), useNativeDriver: true }
-    Animated.timing(shown, closing).start(() => setTimeout(() => hide.current(), 150))
-    return true
-  }).current
-  useEffect(() => {
-    const opening = { toValue: 1, duration: 200, delay: 100, easing: Easing.out(Easing.quad), useNativeDriver: true }
-    Animated.timing(shown, opening).start()
-    return onBackKey(close)
-  }, [shown, close])
+  const popIn = usePopIn(onHide, { delay: 100, duration: 200, easing: Easing.out(Easing.quad) })
+  const close = () => popIn.close()
+  const hide = useNewest(onHide)
+  useBackKey(close)
+  // It may name the children of a family, and whoever signs in next may be another.
+  useEffect(() => learnerLeft.on(() => hide.current()), [])
 
   return (
     <View style={styles.backdrop}>
       <Animated.View
-        ref={dialog}
-        style={[styles.sheet, isAdultStyle && styles.adult, style, { opacity: shown, transform: [{ scale: shown }] }]}
+        ref={popIn.ref}
+        style={[styles.sheet, isAdultStyle && styles.adult, style, popIn.style]}
         role="dialog"
         aria-modal
         aria-label={title}

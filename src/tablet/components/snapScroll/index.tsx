@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, type ScrollViewProps } from 'react-native'
 import { useScrollGrip } from '@/platform/scrollGrip'
+import { useNewest } from '@/platform/useNewest'
 import { getNearestStop } from './stops'
 
 /** Devices differ in what they tell of a scroll's end, so this much silence counts as one. */
@@ -92,8 +93,7 @@ export const SnapScroll = ({
     onMove?.(reached, !now.isHeld && !now.isOurs)
     if (!now.isHeld) restAfter(restTime)
   }
-  const latest = useRef({ move, rest })
-  latest.current = { move, rest }
+  const latest = useNewest({ move, rest })
   useEffect(() => () => clearTimeout(timer.current), [])
 
   const goTo = (stop: number, animated?: boolean) => {

@@ -1,5 +1,4 @@
 import type { NavigationProp } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import type { CourseSeriesId } from '@/core/constants/courses'
 import { TestType } from '@/core/constants/tests'
@@ -7,14 +6,13 @@ import { testModel } from '@/core/models/testModel'
 import type { TestSummary } from '@/core/models/userLessonModel'
 import { getPrimaryColor } from '@/core/utils/looks'
 import { type TextKey, useTexts } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
 import resultPicture from '@/static/states/test_result.svg'
 import resultPictureAdult from '@/static/states/test_result_sm.svg'
 import { Alert } from '../alert'
 import { Button } from '../button'
 import { Icon, icons } from '../icon'
 import { Picture } from '../picture'
-import { usePopIn } from '../popIn'
+import { useBackKey, usePopIn } from '../popIn'
 import { RadarChart } from '../radarChart'
 import { I18nText, Text } from '../text'
 import { size, theme } from '../theme'
@@ -64,11 +62,7 @@ export const TestResult = ({
   const t = useTexts()
   const isResetting = testModel.retest.useLoading()
   const { ref, style, close } = usePopIn(onHide, { delay: 100, duration: 200, easing: Easing.out(Easing.quad) })
-  const closeOnBack = useRef(() => {
-    close()
-    return true
-  }).current
-  useEffect(() => onBackKey(closeOnBack), [closeOnBack])
+  useBackKey(close)
 
   const { overall } = summary
   const openTest = (options: { isReviewTest?: boolean }) => {

@@ -33,7 +33,9 @@ export const Toast = {
   /** `position` counts from the lower edge: -60 is 60 units above it. */
   show: (text: string, { position = -130 }: { position?: number } = {}) => {
     current?.destroy()
-    const toast = showOverlay(<ToastLine key={text} text={text} position={position} onHide={() => toast.destroy()} />)
+    const toast = showOverlay(<ToastLine key={text} text={text} position={position} onHide={() => toast.destroy()} />, {
+      isOfApp: true,
+    })
     current = toast
   },
 }

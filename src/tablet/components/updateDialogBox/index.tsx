@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { deviceBus } from '@/core/events'
 import { appIdModel } from '@/core/models/appIdModel'
 import { getPrimaryColor } from '@/core/utils'
 import { formatField, useTexts } from '@/i18n'
 import { appPackage } from '@/platform/appPackage'
+import { useNewest } from '@/platform/useNewest'
 import { Button } from '../button'
 import { backdrop, getDialogLook } from '../dialogLook'
 import { type OverlayHandle, showOverlay } from '../overlay'
@@ -30,8 +31,7 @@ const getSecond = () => Math.floor(Date.now() / 1000)
 /** How much of the package has come, at most one step a second; `onComplete` follows a second after the last piece. */
 const useDownloadProgress = (onComplete: () => void) => {
   const [progress, setProgress] = useState(0)
-  const complete = useRef(onComplete)
-  complete.current = onComplete
+  const complete = useNewest(onComplete)
   useEffect(() => {
     let lastSecond = getSecond()
     let installing: ReturnType<typeof setTimeout>
@@ -145,6 +145,7 @@ export const UpdateDialogBox = {
     shown?.destroy()
     const dialog = showOverlay(
       <UpdateDialog {...options} isAdultStyle={!appIdModel.get().isMultiSubjectUser} onHide={() => dialog.destroy()} />,
+      { isOfApp: true },
     )
     shown = dialog
   },

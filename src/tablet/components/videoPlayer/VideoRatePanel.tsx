@@ -2,8 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { getPrimaryColor } from '@/core/utils/looks'
-import { onBackKey } from '@/platform/backKey'
-import { useDialogFocus } from '@/platform/dialogFocus'
+import { useLayer } from '../popIn'
 import { Text } from '../text'
 import { GothamFont } from '../theme'
 import { Touchable } from '../touchable'
@@ -22,21 +21,14 @@ const away = 360
 /** How fast a video plays, chosen from a column that slides in from the right. */
 export const VideoRatePanel = ({ rate, onSelect, onClose, isAdultStyle = false }: VideoRatePanelProps) => {
   const shift = useRef(new Animated.Value(away)).current
-  const dialog = useDialogFocus()
   const close = () => Animated.timing(shift, { toValue: away, duration: 150, useNativeDriver: true }).start(() => onClose())
-  const latestClose = useRef(close)
-  latestClose.current = close
-
+  const layer = useLayer(close)
   useEffect(() => {
     Animated.timing(shift, { toValue: 0, duration: 300, useNativeDriver: true }).start()
-    return onBackKey(() => {
-      latestClose.current()
-      return true
-    })
   }, [shift])
 
   return (
-    <View ref={dialog} style={styles.layer} aria-modal>
+    <View ref={layer} style={styles.layer} aria-modal>
       <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} accessibilityRole="none" tabIndex={-1} onPress={close} />
       <Animated.View style={[styles.panel, { transform: [{ translateX: shift }] }]}>
         <LinearGradient

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Animated, Easing, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { POSTER_DEFAULT } from '@/core/config'
-import { onBackKey } from '@/platform/backKey'
 import { useDialogFocus } from '@/platform/dialogFocus'
 import { controlByKeys } from '@/platform/keyControl'
 import { VideoSurface } from '@/platform/video'
@@ -9,6 +8,7 @@ import { Icon, icons } from '../icon'
 import { type OverlayHandle, showOverlay } from '../overlay'
 import { Spin } from '../page/Spin'
 import { Picture } from '../picture'
+import { useBackKey } from '../popIn'
 import { size } from '../theme'
 import { ControlBar } from './ControlBar'
 import type { VideoPlayerProps } from './types'
@@ -44,16 +44,7 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
       player.onHide?.(),
     )
   }
-  const latestClose = useRef(close)
-  latestClose.current = close
-  useEffect(
-    () =>
-      onBackKey(() => {
-        latestClose.current()
-        return true
-      }),
-    [],
-  )
+  useBackKey(close)
 
   const tellError = useDialogs({ play: playback.play, retry: playback.retry, close })
   const volume = useVolumeSwipe(isFullScreen || card.isExpanded)

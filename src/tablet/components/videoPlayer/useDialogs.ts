@@ -4,6 +4,7 @@ import { logLine } from '@/core/diagnostics/logLine'
 import { i18n } from '@/i18n'
 import { device } from '@/platform/device'
 import { getConnectionType } from '@/platform/network'
+import { useNewest } from '@/platform/useNewest'
 import type { VideoError } from '@/platform/video/types'
 import { Alert, type AlertButton, type AlertReturn, AlertType } from '../alert'
 
@@ -30,8 +31,7 @@ const useAbsence = () => {
 
 /** What a learner is told when a video cannot play as it should. The dialogs go with the player. */
 export const useDialogs = (answers: Answers) => {
-  const latest = useRef(answers)
-  latest.current = answers
+  const latest = useNewest(answers)
   const memory = useRef({ isOffline: false, hasError: false, dialogs: [] as AlertReturn[] }).current
   const show = (content: string, ...buttons: AlertButton[]) => {
     memory.dialogs.push(Alert.show({ type: AlertType.Despair, content, buttons }))

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { FIREBASE_SCREEN_UPGRADE_RESULT } from '@/core/analytics'
 import { AppId } from '@/core/constants/subjects'
@@ -9,6 +9,7 @@ import { courseListModel } from '@/core/models/courseListModel'
 import { userModel } from '@/core/models/userModel'
 import { getLevelName } from '@/core/utils/names'
 import { useTexts } from '@/i18n'
+import { useNewest } from '@/platform/useNewest'
 import commentFailed from '@/static/test-result/comment_failed.svg'
 import commentPassed from '@/static/test-result/comment_passed.svg'
 import ground from '@/static/test-result/ground.svg'
@@ -92,10 +93,9 @@ export default function UpgradeTestResultPage({
     const isUpgrade = isStarter || newLevel !== learnerLevel
     deviceBus.emit('EVENT_COURSE_UPGRADE', { nextCourseId: nextCourse.id, nextLevel: nextCourse.level, isUpgrade })
   }
-  const leave = useRef(() => {})
-  leave.current = () => {
+  const leave = useNewest(() => {
     if (justFinished && isPassed) announce(user.level)
-  }
+  })
   useEffect(() => () => leave.current(), [])
 
   return (

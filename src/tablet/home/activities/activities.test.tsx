@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import type { ActivityButtonEntry } from '@/core/constants/activities'
 import { UserFigurePartStatus } from '@/core/constants/figureParts'
 import { setCountryByStorage, setLanguage } from '@/i18n'
+import { navigation } from '@/testing/navigation'
 import { answerWith } from '@/testing/school'
 import { ActivityModal } from '../../components/activityModal'
 import { Toast } from '../../components/toast'
@@ -10,8 +11,6 @@ import { ActivityButton } from './ActivityButton'
 import { achievementsModel } from './achievementsModel'
 import { ChristmasButton } from './ChristmasButton'
 
-const mockNavigate = jest.fn()
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }))
 const showModal = jest.spyOn(ActivityModal, 'show').mockReturnValue({ destroy: () => {} })
 const showToast = jest.spyOn(Toast, 'show').mockImplementation(() => {})
 
@@ -93,7 +92,7 @@ test.each([
   if (offer === 'nothing') return expect(screen.queryByRole('button')).toBeNull()
   press()
   expect(showModal).toHaveBeenCalledTimes(offer === 'its picture' ? 1 : 0)
-  expect(mockNavigate.mock.calls).toEqual(offer === 'its gift' ? [['ExpressInfoPage']] : [])
+  expect(navigation.navigate.mock.calls).toEqual(offer === 'its gift' ? [['ExpressInfoPage']] : [])
 })
 
 const frame = { id: 31, partId: 1, status: UserFigurePartStatus.Unreceived }

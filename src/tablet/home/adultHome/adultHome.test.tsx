@@ -4,14 +4,12 @@ import { CourseSeriesId } from '@/core/constants/courses'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userModel } from '@/core/models/userModel'
 import { setLanguage } from '@/i18n'
+import { navigation } from '@/testing/navigation'
 import { answerWith } from '@/testing/school'
 import { AdultEnglishTabBar } from './AdultEnglishTabBar'
 
-const mockNavigate = jest.fn()
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }))
-
 beforeAll(() => setLanguage('en'))
-beforeEach(() => mockNavigate.mockClear())
+beforeEach(() => navigation.navigate.mockClear())
 
 const open = async (profile: object, courses: object[]) => {
   answerWith({ '/s/user': { body: profile }, '/s/progress/courses': { body: courses } })
@@ -23,7 +21,7 @@ const open = async (profile: object, courses: object[]) => {
 const getTabs = () => screen.getAllByRole('button').map(({ textContent }) => textContent)
 const press = (name: string) => {
   fireEvent.click(screen.getByText(name))
-  return mockNavigate.mock.lastCall
+  return navigation.navigate.mock.lastCall
 }
 
 const { Base, AdvancedEnglish } = CourseSeriesId

@@ -39,6 +39,7 @@ export const agreementAndPolicyAlert = {
           onOpenPage(page)
         }}
       />,
+      { isOfApp: true },
     )
   },
   remove() {

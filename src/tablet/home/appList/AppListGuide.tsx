@@ -4,7 +4,7 @@ import { useTexts } from '@/i18n'
 import { Loop } from '@/platform/loop'
 import finger from '@/static/icons/finger.svg'
 import { Picture } from '../../components/picture'
-import { useBackToClose } from '../../components/popIn'
+import { useBackKey } from '../../components/popIn'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -21,7 +21,7 @@ type AppListGuideProps = {
 export const AppListGuide = ({ backgroundColor, onClose, onButtonPress, children }: AppListGuideProps) => {
   const t = useTexts()
   // A class may call above it, and has the keyboard then.
-  useBackToClose(onClose)
+  useBackKey(onClose)
   const press = () => {
     onClose()
     onButtonPress()

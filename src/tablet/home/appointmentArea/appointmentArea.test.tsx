@@ -8,13 +8,11 @@ import { membershipsModel } from '@/core/models/membershipsModel'
 import { userModel } from '@/core/models/userModel'
 import { STORAGE_CONFIRM_ENTER_CLASSROOM, storage } from '@/core/storage'
 import { setCountryByStorage, setLanguage } from '@/i18n'
+import { navigation } from '@/testing/navigation'
 import { answerWith } from '@/testing/school'
 import { lessonPlansModel, recommendPlansModel } from '../../camps/plansModels'
 import { OverlayHost } from '../../components/overlay'
 import { AppointmentArea } from '.'
-
-const mockNavigate = jest.fn()
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }))
 
 const { Base, Art, Reading, DailySpelling } = CourseSeriesId
 const now = () => Math.floor(Date.now() / 1000)
@@ -71,7 +69,7 @@ const press = async (name: string, index = 0) => {
 
 beforeAll(() => setLanguage('cn'))
 beforeEach(() => {
-  mockNavigate.mockClear()
+  navigation.navigate.mockClear()
   setCountryByStorage('CN')
 })
 afterEach(() =>
@@ -104,7 +102,7 @@ test('a visitor is shown the way in, whatever was booked here, and a failure is 
   expect(screen.queryByText('约课为空')).toBeNull()
   await act(async () => tokenModel.clear())
   fireEvent.click(screen.getByText('点击登录查看更多信息哦'))
-  expect(mockNavigate).toHaveBeenCalledWith('LoginPage')
+  expect(navigation.navigate).toHaveBeenCalledWith('LoginPage')
 })
 
 const lessonPage = ['LessonDetailPage', { courseId: 4, lessonId: 5, unitIndex: 2, seriesId: Base }]
@@ -125,7 +123,7 @@ test.each([
   const [text, offer, page] = refusal as [string, string, unknown[]?]
   expect(screen.getByRole('alert').textContent).toContain(text)
   await press(offer)
-  expect(mockNavigate.mock.calls).toEqual(page ? [page] : [])
+  expect(navigation.navigate.mock.calls).toEqual(page ? [page] : [])
 })
 
 test('a recommended camp class is booked at the door, after one question a day', async () => {

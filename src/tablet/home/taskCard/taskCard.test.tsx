@@ -14,8 +14,6 @@ import { TaskCard } from '.'
 import { TaskLineRow } from './TaskLineRow'
 import { useTaskProgress } from './useTaskProgress'
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }))
-
 const list = '/s/tasks/studentTasks'
 const record = (taskId: TaskId, facts: Partial<StudentTask> = {}): StudentTask => ({
   id: 70 + taskId,

@@ -7,8 +7,6 @@ import { OverlayHost } from '../../components/overlay'
 import type { Navigation } from '../../routes'
 import { AdultAppointmentCard, cancelAppointment, getReportWatchStatus, handleClickReportIcon, type PastAppointment } from '.'
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }))
-
 const { AdvancedEnglish, Base } = CourseSeriesId
 const hour = 3600
 const [four, one] = [2, 20]

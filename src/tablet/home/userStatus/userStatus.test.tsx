@@ -2,14 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { tokenModel } from '@/core/account/tokenModel'
 import { userModel } from '@/core/models/userModel'
 import { setCountryByStorage, setLanguage } from '@/i18n'
+import { navigation } from '@/testing/navigation'
 import { answerWith } from '@/testing/school'
 import { UserStatus } from '.'
 
-const mockNavigate = jest.fn()
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }))
-
 beforeAll(() => setLanguage('en'))
-beforeEach(() => mockNavigate.mockClear())
+beforeEach(() => navigation.navigate.mockClear())
 
 const show = async (country: string, profile: object) => {
   setCountryByStorage(country)
@@ -27,7 +25,7 @@ test.each([
   await show(country, { id: 1, appVersion: '1', nickname: 'Momo' })
   await press('0')
   await press('Momo')
-  expect(mockNavigate.mock.calls).toEqual(pages)
+  expect(navigation.navigate.mock.calls).toEqual(pages)
 })
 
 test('a learner of one subject has no coins, a visitor is asked in', async () => {
@@ -35,5 +33,5 @@ test('a learner of one subject has no coins, a visitor is asked in', async () =>
   expect(screen.queryByTestId('coins')).toBeNull()
   act(() => tokenModel.clear())
   await press('Log in')
-  expect(mockNavigate).toHaveBeenCalledWith('LoginPage')
+  expect(navigation.navigate).toHaveBeenCalledWith('LoginPage')
 })

@@ -5,7 +5,7 @@ import bottomHalf from '@/static/test/egg_bottom.svg'
 import topHalf from '@/static/test/egg_top.svg'
 import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
-import { useBackToClose, usePopIn } from '../../components/popIn'
+import { useBackKey, usePopIn } from '../../components/popIn'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -38,7 +38,7 @@ const Egg = ({ onOpen, onHide }: { onOpen(): void; onHide(): void }) => {
     Animated.timing(opening, { toValue: 1, duration: 1000, easing: Easing.linear, useNativeDriver: true }).start(onOpen)
   }
   /** The egg can wait: it stands on the page below, too. */
-  useBackToClose(() => !isOpening.current && close())
+  useBackKey(() => !isOpening.current && close())
   const bobbing = (peak: number, rest: number) => bob.interpolate({ inputRange: [0, 0.5, 1], outputRange: [rest, peak, rest] })
   const flying = (way: number) => opening.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, size(way)] })
   const rotate = opening.interpolate(rocking)

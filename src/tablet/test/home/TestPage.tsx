@@ -13,6 +13,7 @@ import type { TestInfo } from '@/core/models/testModel'
 import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { userModel } from '@/core/models/userModel'
 import { useAsyncLoad, useFetch } from '@/core/useFetch'
+import { useNewest } from '@/platform/useNewest'
 import ground from '@/static/test/ground.svg'
 import { BasePage } from '../../components/page'
 import { size } from '../../components/theme'
@@ -94,8 +95,7 @@ export default function TestPage({
       VideoPage.show({ url, isAdultStyle })
     })
   }
-  const latest = useRef(welcomeBack)
-  latest.current = welcomeBack
+  const latest = useNewest(welcomeBack)
   useEffect(() => navigation.addListener('focus', () => latest.current()), [navigation])
 
   const hasParts = !!testInfo?.tests.length && Number(seriesId) !== CLASS_ENLIGHTEN_SERIES_ID

@@ -7,6 +7,7 @@ import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { STORAGE_GIFT_VIDEO, storage } from '@/core/storage'
 import { getWholeUrl } from '@/core/utils/url'
 import { countryIsCn, type TextKey, useTexts } from '@/i18n'
+import { useNewest } from '@/platform/useNewest'
 import egg from '@/static/test/egg.svg'
 import eggVideo from '@/static/test/egg_video.svg'
 import previewVideo from '@/static/test/preview_video.svg'
@@ -29,8 +30,7 @@ const useOpenedEgg = (testInfo: TestInfo) => {
     setIsOpened(true)
     storage.save({ key: STORAGE_GIFT_VIDEO, id, data: true, expires: null })
   }
-  const latest = useRef(open)
-  latest.current = open
+  const latest = useNewest(open)
   useEffect(() => {
     storage.load(STORAGE_GIFT_VIDEO, id).then(
       () => setIsOpened(true),

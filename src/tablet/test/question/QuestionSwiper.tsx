@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, Easing, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useNewest } from '@/platform/useNewest'
 import { screenWidth, size } from '../../components/theme'
 import { testTheme } from '../testTheme'
 
@@ -30,8 +31,7 @@ export type SwiperProps = {
 export const QuestionSwiper = ({ from, isLeaving = false, children, style, ...props }: SwiperProps) => {
   const [x] = useState(() => new Animated.Value(from === 'right' ? outside : from === 'left' ? -outside : 0))
   const [isDragged, setIsDragged] = useState(false)
-  const latest = useRef(props)
-  latest.current = props
+  const latest = useNewest(props)
 
   const { moveTo, leave } = useRef({
     moveTo: (toValue: number, duration: number) =>

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { useSharedSound } from '@/core/sound/useSharedSound'
 import { useTexts } from '@/i18n'
+import { useNewest } from '@/platform/useNewest'
 import play1 from '@/static/test/play_1.svg'
 import play2 from '@/static/test/play_2.svg'
 import play3 from '@/static/test/play_3.svg'
@@ -76,11 +77,10 @@ export const SoundButton = ({
 }: SoundButtonProps) => {
   const t = useTexts()
   const { isPlaying, play, stop } = useSharedSound()
-  const latest = useRef({ start: () => {}, onPlaying })
   const start = () => {
     if (soundUri && !isPlaying && !disabled) play(soundUri, { onEnd: onPlayEnd })
   }
-  latest.current = { start, onPlaying }
+  const latest = useNewest({ start, onPlaying })
 
   useEffect(() => {
     if (!autoPlay) return

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getPrimaryColor } from '@/core/utils/looks'
 import { useTexts } from '@/i18n'
+import { useNewest } from '@/platform/useNewest'
 import { LOTTIE_TUKI_LOADING } from '@/static/animated'
 import { LottieView } from '../../components/lottieView'
 import { ProgressBar } from '../../components/progressBar'
@@ -12,8 +13,7 @@ import { GothamFont, size, theme } from '../../components/theme'
 export const FluencyLoading = ({ isAdultStyle, onFinished }: { isAdultStyle: boolean; onFinished(): void }) => {
   const t = useTexts()
   const [steps, setSteps] = useState(0)
-  const latest = useRef(onFinished)
-  latest.current = onFinished
+  const latest = useNewest(onFinished)
   const isFull = steps >= 100
   useEffect(() => {
     if (isFull) {

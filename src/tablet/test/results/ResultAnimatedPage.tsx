@@ -5,6 +5,7 @@ import type { TestCombo } from '@/core/models/testModel'
 import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { completeFailSound, completeWinSound } from '@/core/sound/soundEffects'
 import { isCn, isJa, isKo } from '@/i18n'
+import { useNewest } from '@/platform/useNewest'
 import { ANIMATED_TEST_ENCOURAGE, ANIMATED_TEST_HAPPY } from '@/static/animated'
 import { AnimatedImage } from '../../components/animatedImage'
 import { icons } from '../../components/icon'
@@ -79,8 +80,7 @@ export const ResultAnimatedPage = ({ combo, titles, tabX, isExam, isAdultStyle, 
   const reaction = isGood ? ANIMATED_TEST_HAPPY : ANIMATED_TEST_ENCOURAGE
   const [isReacting, setIsReacting] = useState(false)
   const opacity = useRef(new Animated.Value(0)).current
-  const latest = useRef({ isGood, onClosePage })
-  latest.current = { isGood, onClosePage }
+  const latest = useNewest({ isGood, onClosePage })
 
   useEffect(() => {
     const fade = (toValue: number, duration: number, delay = 0) =>

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { comboSound } from '@/core/sound/soundEffects'
+import { useNewest } from '@/platform/useNewest'
 import transitionGround from '@/static/test/transition_ground.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
@@ -15,8 +16,7 @@ const distance = screenWidth / 1.5
 export const TransitionPage = ({ category, pageColor, isAdultStyle, onClosePage }: TransitionPageProps) => {
   const x = useRef(new Animated.Value(distance)).current
   const page = useRef(new Animated.Value(1)).current
-  const latest = useRef(onClosePage)
-  latest.current = onClosePage
+  const latest = useNewest(onClosePage)
 
   useEffect(() => {
     const move = (toValue: number, duration: number, delay: number) =>

@@ -6,8 +6,8 @@ import { classroomModel } from '@/core/models/classroomModel'
 import type { Answer, TestCombo, TestInfo } from '@/core/models/testModel'
 import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { useTexts } from '@/i18n'
-import { onBackKey } from '@/platform/backKey'
 import { Alert, type AlertOptions, type AlertReturn, AlertType } from '../../components/alert'
+import { useBackKey } from '../../components/popIn'
 import { getCategoryTitle } from '../categories'
 import { reloadRecords } from '../loadTest'
 import type { TestMode } from '../question/types'
@@ -131,16 +131,7 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
     })
   }
 
-  const closeOnBack = useRef(close)
-  closeOnBack.current = close
-  useEffect(
-    () =>
-      onBackKey(() => {
-        closeOnBack.current()
-        return true
-      }),
-    [],
-  )
+  useBackKey(close)
 
   const isInClass = classroomModel.use().isEnter
   // biome-ignore lint/correctness/useExhaustiveDependencies: a class begins once

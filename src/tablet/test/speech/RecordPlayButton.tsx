@@ -1,9 +1,10 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { userModel } from '@/core/models/userModel'
 import { useSharedSound } from '@/core/sound/useSharedSound'
 import { i18n } from '@/i18n'
 import { Loop } from '@/platform/loop'
+import { useNewest } from '@/platform/useNewest'
 import play from '@/static/icons/video_play.svg'
 import { Alert, AlertType } from '../../components/alert'
 import { Avatar } from '../../components/avatar'
@@ -56,8 +57,7 @@ export const RecordPlayButton = ({ path, autoPlay = false, onPlayEnd, style }: R
       },
     })
   }
-  const latest = useRef(start)
-  latest.current = start
+  const latest = useNewest(start)
   useEffect(() => {
     if (autoPlay) latest.current()
   }, [autoPlay])

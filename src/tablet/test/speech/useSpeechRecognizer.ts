@@ -4,6 +4,7 @@ import { logLine } from '@/core/diagnostics/logLine'
 import { getRecordingPath } from '@/core/files'
 import { type Judgement, recognitionModel } from '@/core/models/recognitionModel'
 import { type Recording, startRecording } from '@/platform/recorder'
+import { useNewest } from '@/platform/useNewest'
 
 const SPEECH_LEVEL = 750
 /** So many loud moments are a voice and no mere noise. */
@@ -25,8 +26,7 @@ type Options = {
 export const useSpeechRecognizer = (options: Options) => {
   /** What goes on: nothing, the microphone opens, the learner reads, or the school listens. */
   const [phase, setPhase] = useState<'idle' | 'starting' | 'recording' | 'recognizing'>('idle')
-  const latest = useRef(options)
-  latest.current = options
+  const latest = useNewest(options)
   const recording = useRef<Recording>(undefined)
   const isGone = useRef(false)
 

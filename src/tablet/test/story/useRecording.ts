@@ -1,6 +1,7 @@
 import { clamp } from 'es-toolkit'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { AudioPlayer } from '@/core/sound/AudioPlayer'
+import { useNewest } from '@/platform/useNewest'
 
 /** A longer recording, which can be stopped, gone on with and searched. Times are seconds. */
 export const useRecording = (path: string) => {
@@ -11,8 +12,7 @@ export const useRecording = (path: string) => {
   const [total, setTotal] = useState(1)
   const [isDragged, setIsDragged] = useState(false)
   // Several steps of a drag may come before the next drawing.
-  const latest = useRef({ position, total })
-  latest.current = { position, total }
+  const latest = useNewest({ position, total })
 
   useEffect(() => {
     player.getFileDuration(path).then(

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useNewest } from '@/platform/useNewest'
 import clock from '@/static/test/countdown.svg'
 import { Picture } from '../../../components/picture'
 import { Text } from '../../../components/text'
@@ -14,8 +15,7 @@ type CountDownProps = {
 
 export const CountDown = ({ seconds, onDurationChange, style }: CountDownProps) => {
   const [elapsed, setElapsed] = useState(0)
-  const report = useRef(onDurationChange)
-  report.current = onDurationChange
+  const report = useNewest(onDurationChange)
   useEffect(() => {
     const timer = setInterval(() => setElapsed((last) => Math.min(seconds, last + 1)), 1000)
     return () => clearInterval(timer)
