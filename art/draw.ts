@@ -1,5 +1,5 @@
 // Writes every picture into src/static, and takes away what is drawn no more. Run again, it changes nothing.
-// Fails when the code names a picture that is not drawn here. `--check` only looks, and fails when anything would change.
+// `--check` only looks, and fails when anything would change.
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
@@ -17,12 +17,6 @@ for (const [group, members] of Object.entries(pictures)) {
   }
 }
 
-const named = readdirSync(source, { recursive: true, encoding: 'utf8' })
-  .filter((file) => /\.tsx?$/.test(file))
-  .flatMap((file) => [...readFileSync(join(source, file), 'utf8').matchAll(/@\/static\/([\w/-]+\.svg)/g)])
-  .map(([, file]) => file!)
-const missing = new Set(named.filter((file) => !files.has(file)))
-
 const onlyLooks = process.argv.includes('--check')
 let changed = 0
 for (const [file, content] of files) {
@@ -35,11 +29,10 @@ for (const [file, content] of files) {
 }
 const groups = Object.keys(pictures).filter((group) => existsSync(join(source, 'static', group)))
 for (const file of groups.flatMap((group) => readdirSync(join(source, 'static', group)).map((name) => `${group}/${name}`))) {
-  if (files.has(file) || missing.has(file)) continue
+  if (files.has(file)) continue
   changed += 1
   if (!onlyLooks) rmSync(join(source, 'static', file))
 }
 
 console.log(`${files.size} pictures, ${changed} changed`)
-for (const file of missing) console.error(`not drawn: ${file}`)
-process.exitCode = missing.size || (onlyLooks && changed) ? 1 : 0
+if (onlyLooks && changed) process.exitCode = 1

@@ -1,6 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process'
 import { createServer } from 'node:net'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+import { leaveSignedIn } from './storedLogin'
 
 // The app in a real browser, against a stand-in school of its own.
 
@@ -22,9 +23,13 @@ const startSchool = async () => {
       SCHOOL_TEST: '1',
       SCHOOL_APP_DIR: process.env.SCHOOL_APP_DIR ?? 'dist-test',
     },
-    stdio: process.env.SHOW_SCHOOL ? 'inherit' : 'ignore',
+    stdio: process.env.SHOW_SCHOOL ? 'inherit' : ['ignore', 'ignore', 'pipe'],
   })
-  for (let i = 0; i < 100; i += 1) {
+  let complaint = ''
+  server.stderr?.on('data', (text) => {
+    complaint += text
+  })
+  for (let i = 0; i < 100 && server.exitCode === null; i += 1) {
     const isUp = await fetch(address).then(
       () => true,
       () => false,
@@ -33,7 +38,7 @@ const startSchool = async () => {
     await new Promise((resolve) => setTimeout(resolve, 100))
   }
   server.kill()
-  throw new Error('the school did not open')
+  throw new Error(`the school did not open: ${complaint}`)
 }
 
 export type Fault = {
@@ -64,6 +69,11 @@ export const openApp = (recordSpeech?: () => Promise<string>) => {
     const args = recordSpeech && createMicrophone(await recordSpeech())
     browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args })
   }, 30_000)
+  // A planned fault that nothing meets, since a path has changed, would leave a journey that cannot fail.
+  afterEach(async () => {
+    const unmet = await (await fetch(`${school.address}/test/faults`)).json()
+    expect(unmet).toEqual([])
+  })
   afterAll(async () => {
     await browser?.close()
     school?.server.kill()
@@ -88,14 +98,22 @@ export const shiftClock = (shift: number) => tellSchool('clock', { shift })
 export const listRequests = async (): Promise<{ method: string; path: string }[]> =>
   (await fetch(`${school.address}/test/requests`)).json()
 
-/** A tablet that has never seen the app. Errors of the page fail the journey. */
-export const newTablet = async (options: BrowserContextOptions = {}) => {
+type Tablet = BrowserContextOptions & {
+  /** The demo learner who is signed in here already. Without one, the tablet has never seen the app. */
+  learner?: string
+  /** Where the app opens: /open/WebPage?url=/&title=Home opens a screen. */
+  path?: string
+}
+
+/** Errors of the page fail the journey. */
+export const newTablet = async ({ learner, path = '/', ...options }: Tablet = {}) => {
   const context = await browser.newContext({ viewport: { width: 1112, height: 834 }, locale: 'zh-CN', ...options })
   context.setDefaultTimeout(10_000)
   const page = await context.newPage()
   const errors: Error[] = []
   page.on('pageerror', (error) => errors.push(error))
-  await page.goto(school.address)
+  if (learner) await leaveSignedIn(page, school.address, learner)
+  await page.goto(school.address + path)
   return { page, errors, close: () => context.close() }
 }
 

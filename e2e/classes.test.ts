@@ -1,13 +1,12 @@
 import type { Page } from 'playwright-core'
 import { failSchool, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
-import { learner, press, signIn } from './steps'
+import { learner, press } from './steps'
 
 openApp()
 
 /** Momo's home. */
 const openHome = async () => {
-  const { page, close } = await newTablet()
-  await signIn(page)
+  const { page, close } = await newTablet({ learner: 'Momo' })
   await learner(page).getByText('莫莫').waitFor()
   return { page, close }
 }

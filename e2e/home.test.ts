@@ -1,12 +1,11 @@
 import { newTablet, openApp, openExhibit, resetSchool, takePicture } from './app'
-import { learner, press, signIn } from './steps'
+import { learner, press } from './steps'
 
 openApp()
 
 test("a child's day: take coins, go to class, and choose another subject", async () => {
   await resetSchool('class-soon')
-  const { page, errors, close } = await newTablet()
-  await signIn(page)
+  const { page, errors, close } = await newTablet({ learner: 'Momo' })
   /** The class is so near that it calls whoever opens the home. */
   const putOff = () => page.getByRole('alert').getByRole('button', { name: '取消' }).click()
   await putOff()
@@ -40,8 +39,7 @@ test("a child's day: take coins, go to class, and choose another subject", async
 
 test("an adult's classes: the one of tomorrow can be cancelled, one that is nearer cannot", async () => {
   await resetSchool('class-soon')
-  const { page, errors, close } = await newTablet()
-  await signIn(page, '13800000002')
+  const { page, errors, close } = await newTablet({ learner: 'Elena' })
   await page.getByText('Planning a weekend').first().waitFor()
   const classes = await openExhibit(page, 'AdultAppointmentCard')
   const cancel = classes.getByRole('button', { name: 'Cancel' })

@@ -1,27 +1,24 @@
 import type { Page } from 'playwright-core'
 import { newTablet, openApp, resetSchool, shiftClock, takePicture } from './app'
-import { learner, press, signIn } from './steps'
+import { learner, press } from './steps'
 
 openApp()
 beforeEach(() => resetSchool('family'))
 
-const password = 'panda123'
 const openLesson = async (page: Page) => {
   await page.goto(new URL('/open/LessonDetailPage?lessonId=1407&courseId=4&unitIndex=1&seriesId=1', page.url()).href)
   await page.getByRole('tab', { name: '词汇' }).waitFor()
 }
 
 test('after 7 of 12 lessons a child goes on learning, after 8 it may skip the others and be tested', async () => {
-  const bobo = await newTablet()
-  await signIn(bobo.page, '13800000006')
+  const bobo = await newTablet({ learner: 'Bobo' })
   await press(bobo.page, /^基础课/)
   await press(bobo.page, '升级测试')
   await bobo.page.getByText('建议本级别上够8节课再做升级测试').waitFor()
   await press(bobo.page, '确定')
   await takePicture(bobo.page, 'major-course')
 
-  const cici = await newTablet()
-  await signIn(cici.page, '13800000006', password, 'Cici')
+  const cici = await newTablet({ learner: 'Cici' })
   await learner(cici.page).getByText('Cici').waitFor()
   await press(cici.page, /^基础课/)
   await press(cici.page, '升级测试')
@@ -37,8 +34,7 @@ test('after 7 of 12 lessons a child goes on learning, after 8 it may skip the ot
 })
 
 test('the words that a child has seen stay there', async () => {
-  const { page, errors, close } = await newTablet()
-  await signIn(page)
+  const { page, errors, close } = await newTablet({ learner: 'Momo' })
   await press(page, /^基础课/)
   await press(page, 'My Busy Week')
   await press(page, '点击可播放音频哦')
@@ -62,8 +58,7 @@ test('the words that a child has seen stay there', async () => {
 })
 
 test('a recorded class opens after the lesson, and is done once it was watched', async () => {
-  const { page, errors, close } = await newTablet()
-  await signIn(page)
+  const { page, errors, close } = await newTablet({ learner: 'Momo' })
   await learner(page).waitFor()
   const openRecording = async () => {
     await openLesson(page)

@@ -1,19 +1,11 @@
 import { failSchool, newTablet, openApp, resetSchool, takePicture } from './app'
-import { press, signIn } from './steps'
+import { press } from './steps'
 
 openApp()
 beforeEach(() => resetSchool('family'))
 
-const openPage = async (phone: string, path: string) => {
-  const tablet = await newTablet()
-  await signIn(tablet.page, phone)
-  await tablet.page.getByTestId('learner').last().waitFor()
-  await tablet.page.goto(new URL(`/open/${path}`, tablet.page.url()).href)
-  return tablet
-}
-
 test('a learner who failed the test of a level looks at the levels, and begins the next one all the same', async () => {
-  const { page, errors, close } = await openPage('13800000008', 'MajorCoursePage')
+  const { page, errors, close } = await newTablet({ learner: 'Gigi', path: '/open/MajorCoursePage' })
   await press(page, 'Level 4')
   await page.getByRole('tab', { name: 'L11' }).click()
   await page.getByRole('button', { name: /^Level 11/ }).click()
@@ -36,7 +28,7 @@ test('a learner who failed the test of a level looks at the levels, and begins t
 })
 
 test('the lessons of a class that answers late do not show in another class', async () => {
-  const { page, errors, close } = await openPage('13800000007', 'WebPage')
+  const { page, errors, close } = await newTablet({ learner: 'Nono', path: '/open/WebPage' })
   await failSchool({ path: '/s/localSchool/klasses/4101/klassProgresses', times: 1, delay: 1500 })
   await page.goto(new URL('/open/ClassPage', page.url()).href)
   await press(page, '小海豚班')

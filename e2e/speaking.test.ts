@@ -6,7 +6,7 @@ import { readRecording } from '../school/speech/recordings'
 import { SPEECH_RATE } from '../src/platform/recorder/rate'
 import { createWavWriter } from '../src/platform/recorder/writers'
 import { newTablet, openApp, resetSchool, takePicture } from './app'
-import { logOut, press, signIn } from './steps'
+import { logOut, press } from './steps'
 
 /** The school's own voice reads the first sentence, whatever is asked. */
 openApp(async () => {
@@ -20,12 +20,7 @@ openApp(async () => {
 })
 beforeEach(() => resetSchool('family'))
 
-const openReading = async (page: Page) => {
-  await signIn(page)
-  await page.getByTestId('learner').waitFor()
-  await page.goto(new URL('/open/TestPage?courseId=4&lessonId=1407&testType=1', page.url()).href)
-  await press(page, '朗读')
-}
+const reading = '/open/TestPage?courseId=4&lessonId=1407&testType=1'
 const getColor = (page: Page, word: string) =>
   page.getByText(word, { exact: true }).evaluate((element) => getComputedStyle(element).color)
 const [green, red] = ['rgb(139, 212, 102)', 'rgb(255, 111, 127)']
@@ -43,8 +38,8 @@ const countRecordings = async (expected: number) => {
 }
 
 test('a sentence read well is green and leads on, another one is red and stays', async () => {
-  const { page, errors, close } = await newTablet()
-  await openReading(page)
+  const { page, errors, close } = await newTablet({ learner: 'Momo', path: reading })
+  await press(page, '朗读')
   await press(page, 'Record')
   await page.getByRole('img', { name: '5/5' }).waitFor()
   expect(await getColor(page, 'Monday')).toBe(green)
@@ -65,7 +60,7 @@ test('a sentence read well is green and leads on, another one is red and stays',
 })
 
 test('whoever leaves is heard no longer, and leaves no voice behind', async () => {
-  const { page, close } = await newTablet()
+  const { page, close } = await newTablet({ learner: 'Momo' })
   await page.addInitScript(() => {
     const { mediaDevices } = navigator
     const open = mediaDevices.getUserMedia.bind(mediaDevices)
@@ -75,7 +70,8 @@ test('whoever leaves is heard no longer, and leaves no voice behind', async () =
       return stream
     }
   })
-  await openReading(page)
+  await page.goto(new URL(reading, page.url()).href)
+  await press(page, '朗读')
   await press(page, 'Record')
   await page.getByRole('button', { name: 'Stop' }).waitFor()
   await page.keyboard.press('Escape')

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { failSchool, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
-import { learner, press, signIn } from './steps'
+import { learner, press } from './steps'
 
 openApp()
 beforeEach(() => resetSchool('family'))
@@ -10,19 +10,14 @@ const ask = async (method: string, path: string) =>
   (await listRequests()).filter((request) => request.method === method && request.path === path).length
 
 /** The home of a test, as the child's lesson opens it. */
-const openTest = async (page: Page, query: string, phone?: string) => {
-  await signIn(page, phone)
-  await learner(page).waitFor()
-  await page.goto(new URL(`/open/TestPage?${query}`, page.url()).href)
-}
+const openTest = (query: string, learner = 'Momo') => newTablet({ learner, path: `/open/TestPage?${query}` })
 const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true })
 const choose = (page: Page, name: string) => option(page, name).click()
 const openPart = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
 
 test('a practice opens when all its files are there, and ends with stars', async () => {
-  const { page, errors, close } = await newTablet()
   await failSchool({ path: '/media/word/book.svg', status: 404, times: 1 })
-  await openTest(page, 'courseId=4&lessonId=1402')
+  const { page, errors, close } = await openTest('courseId=4&lessonId=1402')
   await page.getByText('重新下载').waitFor()
   expect(await page.getByRole('button', { name: '听力' }).count()).toBe(0)
   await page.getByText('重新下载').click()
@@ -62,8 +57,7 @@ test('a practice opens when all its files are there, and ends with stars', async
 })
 
 test('closing right after the last answer saves it, and a text is never lost without a word', async () => {
-  const { page, errors, close } = await newTablet()
-  await openTest(page, 'courseId=4&lessonId=1407')
+  const { page, errors, close } = await openTest('courseId=4&lessonId=1407')
   await openPart(page, '写作')
   await page.getByRole('textbox').last().fill('On Sunday I sleep.')
   await press(page, '返回')
@@ -85,8 +79,7 @@ test('closing right after the last answer saves it, and a text is never lost wit
 })
 
 test('the last part of an exam asks before it is handed in, and leads to the result', async () => {
-  const { page, errors, close } = await newTablet()
-  await openTest(page, 'courseId=4&lessonId=1410&testType=2', '13800000006')
+  const { page, errors, close } = await openTest('courseId=4&lessonId=1410&testType=2', 'Bobo')
   await openPart(page, '词汇')
   for (const word of ['flower', 'pencil', 'dad', 'dog']) await choose(page, word)
   await press(page, '提交')

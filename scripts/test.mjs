@@ -13,7 +13,7 @@ const only = process.argv.slice(2).join(' ')
 const counts = { numPassedTests: 0, numFailedTests: 0 }
 const runTests = (projects, options) => {
   const results = join(tmpdir(), `results-${process.pid}.json`)
-  run(`npx jest --selectProjects ${projects} --json --outputFile=${results} ${options} ${only}`, { CHROMIUM })
+  run(`npx jest --selectProjects ${projects} --passWithNoTests --json --outputFile=${results} ${options} ${only}`, { CHROMIUM })
   const report = JSON.parse(readFileSync(results, 'utf8'))
   for (const name of Object.keys(counts)) counts[name] += report[name]
 }

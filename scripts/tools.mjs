@@ -14,7 +14,8 @@ export const loadSettings = () => {
   for (const file of ['.env', '.env.example']) if (existsSync(file)) process.loadEnvFile(file)
 }
 
-const changedAt = (path) => {
+/** When a file, or anything in a folder, was changed last. */
+export const changedAt = (path) => {
   if (!existsSync(path)) return 0
   const { mtimeMs } = statSync(path)
   if (!statSync(path).isDirectory()) return mtimeMs

@@ -18,6 +18,7 @@ type Fault = {
   body?: object
   /** The connection closes without an answer. */
   drop?: boolean
+  hasHappened?: boolean
 }
 type SeenRequest = { method: string; path: string; time: number; query: Record<string, string> }
 
@@ -56,6 +57,8 @@ export const createTestControls = () => {
         faults = await c.req.json()
         return done(c)
       })
+      /** The planned faults that no request has met. */
+      .get('/test/faults', (c) => c.json(faults.filter(({ hasHappened }) => !hasHappened)))
       .get('/test/requests', (c) => c.json(requests))
 
       // All that follows is seen, and may go wrong on demand.
@@ -66,6 +69,7 @@ export const createTestControls = () => {
         if (!fault) return next()
         const { times = 1, delay = 0, drop, status, body } = fault
         fault.times = times - 1
+        fault.hasHappened = true
         if (fault.times <= 0) faults.splice(faults.indexOf(fault), 1)
         await sleep(delay)
         if (drop) {

@@ -18,18 +18,19 @@ import { useSubjects } from './useSubjects'
 const useSlide = () => {
   const open = useRef(new Animated.Value(0)).current
   const [isOpen, setIsOpen] = useState(false)
-  const isMoving = useRef(false)
-  /** Runs `after` once the list has come to rest. Until then it follows no other wish, and says so. */
+  const isWanted = useRef(false)
+  /** Runs `after` once the list has come to rest. Only the first of equal wishes counts, and says so. */
   const slide = (opens: boolean, after?: () => void) => {
-    if (isMoving.current) return false
-    isMoving.current = true
+    if (isWanted.current === opens) return false
+    isWanted.current = opens
     if (opens) setIsOpen(true)
     const rest = () => {
-      isMoving.current = false
-      setIsOpen(opens)
+      setIsOpen(isWanted.current)
       after?.()
     }
-    Animated.timing(open, { toValue: Number(opens), duration: 200, useNativeDriver: true }).start(() => setTimeout(rest, 50))
+    Animated.timing(open, { toValue: Number(opens), duration: 200, useNativeDriver: true }).start(
+      ({ finished }) => finished && setTimeout(rest, 50),
+    )
     return true
   }
   return { open, isOpen, slide }

@@ -1,0 +1,24 @@
+import { newTablet, openApp, resetSchool } from './app'
+import { openUserCenter, press } from './steps'
+
+openApp()
+beforeEach(() => resetSchool('family'))
+
+test("a browser's Back leads one screen back, closes what lies above it first, and leaves the app at its second press", async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Momo' })
+  await openUserCenter(page)
+  await press(page, '切换孩子')
+  const sheet = page.getByRole('dialog', { name: '选择孩子' })
+  await sheet.waitFor()
+  await page.goBack()
+  await sheet.waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: '退出登录' }).waitFor()
+  await page.goBack()
+  await page.getByRole('button', { name: '退出登录' }).waitFor({ state: 'detached' })
+  await page.goBack()
+  await page.getByText('再点击一次退出应用').waitFor()
+  await page.goBack()
+  await page.waitForURL(/closed/)
+  expect(errors).toEqual([])
+  await close()
+})
