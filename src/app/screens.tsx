@@ -3,6 +3,7 @@ import { CourseSeriesId } from '@/core/constants/courses'
 import { HomePage } from '@/tablet/home/HomePage'
 import type { RouteName, RouteParams } from '@/tablet/routes'
 import { bySeries } from './bySeries'
+import { guarded } from './guarded'
 import { type Load, onDemand, type Screen } from './onDemand'
 
 const { Art, Speech, MathK12, Speculative } = CourseSeriesId
@@ -133,6 +134,6 @@ const withParams = (Screen: Screen) => {
 }
 
 export const screens: [RouteName, Screen][] = [
-  ['HomePage', HomePage],
-  ...Object.entries(loaders).map(([name, load]): [RouteName, Screen] => [name as RouteName, withParams(onDemand(load))]),
+  ['HomePage', guarded(HomePage)],
+  ...Object.entries(loaders).map(([name, load]): [RouteName, Screen] => [name as RouteName, withParams(guarded(onDemand(load)))]),
 ]

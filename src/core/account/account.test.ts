@@ -182,3 +182,15 @@ describe('what a learner reads when a request fails', () => {
     expect([getExceptionsByCode('1001'), getExceptionsByCode('network.timeout')]).toEqual(['System Exception', 'Network Timeout'])
   })
 })
+
+test('a school that refuses a fresh token too is not asked for another', async () => {
+  await store(9000)
+  await tokenModel.checkLogin()
+  const { login } = tokenModel.get()
+  const school = answerWith({ '/s/user': { status: 401, body: {} }, [refresh]: { body: reply } })
+  for (let i = 0; i < 3; i += 1) {
+    await userModel.getUserInfo().catch(() => {})
+    await new Promise((resolve) => setTimeout(resolve))
+  }
+  expect([school.count(refresh), tokenModel.get().login - login]).toEqual([1, 1])
+})

@@ -14,7 +14,12 @@ export const learnerLeft = createSignal()
 /** Only an answer of 401 ends a login; a lost connection does not. */
 export const isRealFail = ({ httpStatus }: ApiFailure) => httpStatus === 401
 
-const loggedOut = { access_token: '', refresh_token: '', expires_in: 0, refreshFail: false, isRefreshing: false }
+const loggedOut = { access_token: '', refresh_token: '', expires_in: 0, refreshFail: false, isRefreshing: false, login: 0 }
+let logins = 0
+const nextLogin = () => {
+  logins += 1
+  return logins
+}
 const getNow = () => Math.floor(Date.now() / 1000)
 const holds = ({ expires_in }: TokenInfo, margin = 3600) => expires_in - margin > getNow()
 let timer: ReturnType<typeof setInterval> | undefined
@@ -29,8 +34,13 @@ export const tokenModel = createModel('token', loggedOut)
     setRefreshing: (state, isRefreshing: boolean) => {
       state.isRefreshing = isRefreshing
     },
-    sync: (_, { access_token, refresh_token, expires_in }: TokenInfo) => ({
+    /** What was asked for before is to be asked for again. */
+    beginLogin: (state) => {
+      state.login = nextLogin()
+    },
+    sync: ({ login }, { access_token, refresh_token, expires_in }: TokenInfo) => ({
       ...loggedOut,
+      login: login || nextLogin(),
       access_token,
       refresh_token,
       expires_in,
@@ -119,6 +129,7 @@ export const tokenModel = createModel('token', loggedOut)
     setToken: (reply: TokenInfo) => {
       token.dropPending()
       token.updateToken(reply)
+      token.beginLogin()
       storage.save({ key: STORAGE_HOME_AGREEMENT_AND_POLICY, data: true, expires: null })
     },
   }))
@@ -144,12 +155,20 @@ tokenModel.refreshToken.failed.on((failure) => {
   learnerLeft.emit()
 })
 
+/** A token that came in place of a refused one. When the school refuses it too, another would not help. */
+let secondChance = ''
+const replaceRefused = async (refreshToken: string) => {
+  tokenModel.setRefreshing(true)
+  secondChance = await tokenModel.renew(refreshToken)
+  tokenModel.beginLogin()
+}
+
 connectApi({
   getAccessToken: () => tokenModel.get().access_token,
   onUnauthorized: (path) => {
-    const { isRefreshing, refresh_token } = tokenModel.get()
-    if (isRefreshing || !refresh_token || /\/s\/user\/(refresh|logout)/.test(path)) return
-    tokenModel.setRefreshing(true)
-    tokenModel.renew(refresh_token).catch((failure: ApiFailure) => console.log(failure.message))
+    const { isRefreshing, access_token, refresh_token } = tokenModel.get()
+    if (isRefreshing || !refresh_token || access_token === secondChance) return
+    if (/\/s\/user\/(refresh|logout)/.test(path)) return
+    replaceRefused(refresh_token).catch((failure: ApiFailure) => console.log(failure.message))
   },
 })

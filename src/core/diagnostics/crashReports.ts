@@ -14,6 +14,9 @@ export const initSentry = () => {
   })
 }
 
+/** A fault that the learner can get over. */
+export const reportCrash = (error: unknown) => crashReports.report(error)
+
 export const setSentryUserId = (userId?: number) => {
   if (userId && !IS_DEV) crashReports.setUserId(String(userId))
 }

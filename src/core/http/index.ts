@@ -33,6 +33,7 @@ const gateway = createService({
     Accept: 'application/json',
     'Content-Type': 'application/json',
   }),
+  isAnswer: (body, { path }) => !path.includes('/graphql') || !asRecord(body).errors || !!asRecord(body).data,
   unwrap: (body, { path }) => (path.includes('/graphql') && asRecord(body).data) || body,
   explain: (status, body, { path }) => {
     if (status === 401) connection.onUnauthorized(path)
@@ -52,7 +53,13 @@ const gateway = createService({
 /** The school's gateway: what the learner has and does. */
 export const $api = createVerbs(gateway)
 /** The school's static files, and any other address given whole. */
-export const $staticApi = createVerbs(createService({ baseUrl: STATIC_URL }))
+export const $staticApi = createVerbs(
+  createService({
+    baseUrl: STATIC_URL,
+    // The store takes files, and answers in its own words.
+    takesText: ({ method }) => method !== 'GET',
+  }),
+)
 
 /** A GraphQL question travels in the address. */
 export const graphql = (query: string, variables: object) => ({ query, variables: JSON.stringify(variables) })

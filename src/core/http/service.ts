@@ -46,6 +46,10 @@ type ServiceOptions = {
   headers?(): Record<string, string>
   /** Adds what differs with every request, such as the time, and is no part of what was asked. */
   stamp?(): Query
+  /** Whether a reply that reports success holds what was asked for. */
+  isAnswer?(body: unknown, request: HttpRequest): boolean
+  /** Answers in JSON, unless this says that any text will do. */
+  takesText?(request: HttpRequest): boolean
   unwrap?(body: unknown, request: HttpRequest): unknown
   /** Turns the school's answer into a business code and a message in the learner's language. */
   explain?(status: number, body: unknown, request: HttpRequest): { businessCode: string; message: string }
@@ -64,9 +68,9 @@ const toQueryText = (query: Query) =>
 
 const parse = (text: string) => {
   try {
-    return JSON.parse(text) as unknown
+    return { body: text ? (JSON.parse(text) as unknown) : undefined, isJson: true }
   } catch {
-    return text || undefined
+    return { body: text, isJson: false }
   }
 }
 
@@ -90,7 +94,7 @@ export const createService = (options: ServiceOptions) => {
         ...(body && method !== 'GET' && { body: isForm ? body : JSON.stringify(body) }),
         signal: canceller.signal,
       })
-      return { status: reply.status, body: parse(await reply.text()) }
+      return { status: reply.status, ...parse(await reply.text()) }
     } catch (error) {
       const message = canceller.signal.aborted ? options.timeoutMessage?.() : options.networkErrorMessage?.()
       throw new ApiFailure(message ?? (error as Error).message, { payload: request.payload })
@@ -99,6 +103,9 @@ export const createService = (options: ServiceOptions) => {
     }
   }
 
+  const loseReply = ({ payload }: HttpRequest, response: unknown) =>
+    new ApiFailure(options.networkErrorMessage?.() ?? 'no answer', { payload, response })
+
   return {
     /** The same question asked by the same learner has the same key. */
     getKey: (request: HttpRequest) =>
@@ -106,8 +113,13 @@ export const createService = (options: ServiceOptions) => {
 
     /** Resolves with the reply's body, or rejects with an `ApiFailure`. */
     async send(request: HttpRequest): Promise<unknown> {
-      const { status, body } = await fetchReply(request)
-      if (status >= 200 && status < 300) return options.unwrap ? options.unwrap(body, request) : body
+      const { status, body, isJson } = await fetchReply(request)
+      if (status >= 200 && status < 300) {
+        const isAnswer = options.isAnswer?.(body, request) ?? true
+        // What comes instead of an answer, or is cut short, came from a bad line.
+        if (!isAnswer || !(isJson || options.takesText?.(request))) throw loseReply(request, body)
+        return options.unwrap ? options.unwrap(body, request) : body
+      }
       const { businessCode, message } = options.explain?.(status, body, request) ?? {}
       throw new ApiFailure(message || 'Fail to request api', {
         httpStatus: status,

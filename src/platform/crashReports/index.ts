@@ -24,5 +24,6 @@ export const crashReports = {
       sentry.setTags(tags)
     })
   },
+  report: (error: unknown) => tell((sentry) => sentry.captureException(error)),
   setUserId: (id: string) => tell((sentry) => sentry.setUser({ id })),
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Keyboard, ScrollView, StyleSheet } from 'react-native'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { STORAGE_COUNTRY, storage } from '@/core/storage'
 import { getCountry, getCountryList, getKeyFromCountry, getNativeCountry, setCountryByStorage, useTexts } from '@/i18n'
 import { useNewest } from '@/platform/useNewest'

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { enterClassRetryModel } from '@/core/models/enterClassRetryModel'
 import { userModel } from '@/core/models/userModel'

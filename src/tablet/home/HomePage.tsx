@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { AppId } from '@/core/constants/subjects'
 import { appIdModel } from '@/core/models/appIdModel'
 import { userModel } from '@/core/models/userModel'

@@ -17,5 +17,5 @@ export const useFirstLoad = (list: List) => {
   const profile = userModel.getUserInfo.useMeta()
   const hasLoaded = !!userId && loadedFor === userId
   const isLoading = !hasLoaded && (own.loading || profile.loading)
-  return { isLoading, hasFailed: !isLoading && !!(own.message || (!hasLoaded && profile.message)) }
+  return { isLoading, hasFailed: !isLoading && !hasLoaded && !!(own.message || profile.message) }
 }

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { appIdModel } from '@/core/models/appIdModel'
 import kidPicture from '@/static/avatars/default.svg'
 import adultPicture from '@/static/avatars/default_adult.svg'

@@ -1,5 +1,6 @@
-import { Fragment, type ReactElement, useSyncExternalStore } from 'react'
+import { type ReactElement, useSyncExternalStore } from 'react'
 import { learnerLeft } from '@/core/account/tokenModel'
+import { Guard } from '../guard'
 
 // What lies above the navigator: dialogs, toasts, the classroom. Whoever shows something keeps its handle and takes it away.
 
@@ -35,4 +36,8 @@ export const OverlayHost = () =>
     subscribe,
     () => layers,
     () => layers,
-  ).map(({ id, element }) => <Fragment key={id}>{element}</Fragment>)
+  ).map(({ id, element }) => (
+    <Guard key={id} instead={() => null}>
+      {element}
+    </Guard>
+  ))

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { IS_DEV } from '@/core/config'
 import { ACTIVITY_BUTTON, LU_DAO_ACTIVITY } from '@/core/constants/activities'
 import { CocosProd } from '@/core/constants/classroom'

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
+import { useLogin } from '@/core/account/useLogin'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { coinModel } from '@/core/models/coinModel'
 import { courseListModel } from '@/core/models/courseListModel'
@@ -26,9 +27,9 @@ const loads = [userModel.getUserInfo, appointmentModel.getAppointment, coinModel
 
 /** Loads the adult home for each login, and again at a press. */
 export const AdultEnglishRefreshButton = () => {
-  const token = tokenModel.use((state) => state.access_token)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new token may be another learner's
-  useEffect(load, [token])
+  const login = useLogin()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new login may be another learner's
+  useEffect(load, [login])
   const isBusy = loads.map((request) => request.useLoading()).includes(true)
-  return !!token && <RefreshButton icon={refresh} size={38} turnTime={400} isBusy={isBusy} onPress={load} />
+  return !!login && <RefreshButton icon={refresh} size={38} turnTime={400} isBusy={isBusy} onPress={load} />
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { appIdModel } from '@/core/models/appIdModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userModel } from '@/core/models/userModel'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { AppId } from '@/core/constants/subjects'
 import { appointmentModel } from '@/core/models/appointmentModel'

@@ -94,12 +94,12 @@ test.each([
   expect(known.filter((part) => text.includes(part)).sort((a, b) => text.indexOf(a) - text.indexOf(b))).toEqual(expected)
 })
 
-test('a visitor is shown the way in, whatever was booked here, and a failure is called one', async () => {
+test('what was shown stays when a reload fails; a visitor is shown the way in', async () => {
   setCountryByStorage('KR')
   await open({ replies: { '/s/graphql': [{ body: { data: { incomingAppointments: [] } } }, { isLost: true }] } })
   expect(screen.queryByText('约课为空')).not.toBeNull()
   await act(() => appointmentModel.getAppointment().catch(() => {}) as Promise<void>)
-  expect(screen.queryByText('约课为空')).toBeNull()
+  expect(screen.queryByText('约课为空')).not.toBeNull()
   await act(async () => tokenModel.clear())
   fireEvent.click(screen.getByText('点击登录查看更多信息哦'))
   expect(navigation.navigate).toHaveBeenCalledWith('LoginPage')

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { appIdModel } from '@/core/models/appIdModel'
 import { userModel } from '@/core/models/userModel'
 import { countryIsCn } from '@/i18n'

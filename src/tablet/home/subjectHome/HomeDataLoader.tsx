@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { tokenModel } from '@/core/account/tokenModel'
+import { useLogin } from '@/core/account/useLogin'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { coinModel } from '@/core/models/coinModel'
 import { taskModel } from '@/core/models/taskModel'
@@ -20,13 +20,13 @@ const loads = [
 
 /** Loads the home for each login, and again at a press. */
 export const HomeDataLoader = () => {
-  const token = tokenModel.use((state) => state.access_token)
+  const login = useLogin()
   useEffect(() => {
-    if (!token) return
+    if (!login) return
     loadHome()
     userCourseListModel.getCourseList()
-  }, [token])
+  }, [login])
 
   const isBusy = loads.map((load) => load.useLoading()).includes(true)
-  return !!token && <RefreshButton icon={refresh} size={56} turnTime={500} isBusy={isBusy} onPress={loadHome} />
+  return !!login && <RefreshButton icon={refresh} size={56} turnTime={500} isBusy={isBusy} onPress={loadHome} />
 }

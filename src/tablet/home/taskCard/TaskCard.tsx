@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { TaskId } from '@/core/constants/tasks'
 import { deviceBus, TaskEventType } from '@/core/events'
 import { taskModel } from '@/core/models/taskModel'

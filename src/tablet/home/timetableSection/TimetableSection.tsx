@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { useTexts } from '@/i18n'
 import timetableEmpty from '@/static/states/timetable_empty.svg'

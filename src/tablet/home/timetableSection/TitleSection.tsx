@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { useTexts } from '@/i18n'
 import arrow from '@/static/icons/gray_arrow_right.svg'
 import { Picture } from '../../components/picture'

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type Ref, useEffect, useRef, useState } from 'react'
 import { Animated, Easing, StyleSheet, type View } from 'react-native'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { deviceBus } from '@/core/events'
 import { coinModel } from '@/core/models/coinModel'
 import { countryIsCn } from '@/i18n'

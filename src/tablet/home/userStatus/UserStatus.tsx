@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useIsLoggedIn } from '@/core/account/useIsLoggedIn'
+import { useIsLoggedIn } from '@/core/account/useLogin'
 import { userModel } from '@/core/models/userModel'
 import { getStaticUrl, getViewPosition, isMultiSubject } from '@/core/utils'
 import { useTexts } from '@/i18n'

@@ -1,0 +1,23 @@
+import { appIdModel } from '@/core/models/appIdModel'
+import { Guard } from '@/tablet/components/guard'
+import { BasePage } from '@/tablet/components/page'
+import type { Screen } from './onDemand'
+
+/** A screen that can't be drawn offers to try again, and lets the learner go back. */
+export const guarded = (Page: Screen): Screen => {
+  const Guarded = (props: object) => (
+    <Guard
+      instead={(retry) => (
+        <BasePage
+          isAdultStyle={!appIdModel.get().isMultiSubjectUser}
+          backgroundProps={{ color: '#92D5FD' }}
+          showNetError
+          onRetryFetchData={retry}
+        />
+      )}
+    >
+      <Page {...props} />
+    </Guard>
+  )
+  return Guarded
+}
