@@ -61,23 +61,29 @@ const createMicrophone = (file: string) => [
   `--use-file-for-fake-audio-capture=${file}%noloop`,
 ]
 
-/** Starts both for a file of journeys, and stops them after it. `recordSpeech` makes what the microphone hears. */
-export const openApp = (recordSpeech?: () => Promise<string>) => {
+/** Opens a school for a file of journeys, and closes it after them. */
+export const openSchool = () => {
   jest.setTimeout(60_000)
   beforeAll(async () => {
     school = await startSchool()
-    const args = recordSpeech && createMicrophone(await recordSpeech())
-    browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args })
   }, 30_000)
   // A planned fault that nothing meets, since a path has changed, would leave a journey that cannot fail.
   afterEach(async () => {
     const unmet = await (await fetch(`${school.address}/test/faults`)).json()
     expect(unmet).toEqual([])
   })
-  afterAll(async () => {
-    await browser?.close()
-    school?.server.kill()
-  })
+  afterAll(() => school?.server.kill())
+}
+export const getSchoolAddress = () => school.address
+
+/** A school and a browser for a file of journeys. `recordSpeech` makes what the microphone hears. */
+export const openApp = (recordSpeech?: () => Promise<string>) => {
+  openSchool()
+  beforeAll(async () => {
+    const args = recordSpeech && createMicrophone(await recordSpeech())
+    browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args })
+  }, 30_000)
+  afterAll(() => browser?.close())
 }
 
 const tellSchool = async (control: string, body: unknown) => {

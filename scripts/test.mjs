@@ -1,14 +1,15 @@
-// Every check: types, lint, the tests of the modules and of the school, and the journeys in a real browser.
+// Every check: types, lint, the tests of the modules and of the school, and the journeys in a real browser and on tablets.
 import { readFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { buildAppForTests, installChromium, installPackages, loadSettings, run } from './tools.mjs'
+import { buildAppForTests, buildScriptsForTests, installChromium, installPackages, loadSettings, run } from './tools.mjs'
 
 loadSettings()
 installPackages()
 const CHROMIUM = await installChromium()
 run('npm run --silent check')
 buildAppForTests()
+buildScriptsForTests()
 const only = process.argv.slice(2).join(' ')
 const counts = { numPassedTests: 0, numFailedTests: 0 }
 const runTests = (projects, options) => {

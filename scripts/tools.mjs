@@ -28,8 +28,8 @@ export const installPackages = () => {
 }
 
 const quietly = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
-export const exportApp = (platform, folder, env = {}) => {
-  run(`npx expo export -p ${platform} --output-dir ${folder}`, { ...quietly, ...env })
+export const exportApp = (platform, folder, env = {}, options = '') => {
+  run(`npx expo export -p ${platform} --output-dir ${folder} ${options}`, { ...quietly, ...env })
   if (platform === 'web') putOffSharedCode(join(folder, 'index.html'))
 }
 
@@ -40,20 +40,24 @@ const putOffSharedCode = (page) => {
   writeFileSync(page, readFileSync(page, 'utf8').replace(script, link))
 }
 
-/** Builds the app for the browser, unless it stands there as it is. Settings are written into it, so they count too. */
-export const buildApp = (folder = 'dist', env = {}) => {
+/** Builds the app, unless it stands there as it is. Settings are written into it, so they count too. */
+export const buildApp = (folder = 'dist', env = {}, platform = 'web', options = '') => {
   const sources = ['src', 'public', 'app.json', 'package-lock.json']
   const settings = Object.entries({ ...process.env, ...env }).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   const wanted = JSON.stringify(settings.sort())
   const note = join(folder, '.settings')
   const isSame = existsSync(note) && readFileSync(note, 'utf8') === wanted
-  if (isSame && changedAt(join(folder, 'index.html')) >= Math.max(...sources.map(changedAt))) return
-  exportApp('web', folder, env)
+  if (isSame && changedAt(join(folder, 'metadata.json')) >= Math.max(...sources.map(changedAt))) return
+  exportApp(platform, folder, env, options)
   writeFileSync(note, wanted)
 }
 
 /** The build for the tests, which has the workbench too. */
 export const buildAppForTests = () => buildApp('dist-test', { EXPO_PUBLIC_WORKBENCH: '1' })
+
+/** The scripts for tablets as the journeys run them: readable, so that an error names the function it comes from. */
+export const buildScriptsForTests = () =>
+  buildApp('dist-tablet', { EXPO_PUBLIC_API_ROOT: '' }, 'android -p ios', '--no-bytecode --no-minify')
 
 const findOnPath = (names) =>
   process.env.PATH.split(delimiter)

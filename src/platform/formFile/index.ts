@@ -1,8 +1,11 @@
+import { File } from 'expo-file-system'
 import { files } from '../files'
 import type { LocalFile } from './types'
 
 export type { LocalFile } from './types'
 
-/** A file as a form sends it: a tablet reads it from its address by itself. */
-export const toFormFile = async ({ uri, type, name, filename }: LocalFile) =>
-  ({ uri: await files.getAddress(uri), type, name: name || filename }) as unknown as Blob
+/** A file as a form sends it: a tablet takes for one whatever has a type, a name and bytes. */
+export const toFormFile = async ({ uri, type, name, filename }: LocalFile) => {
+  const file = new File(await files.getAddress(uri))
+  return { type, name: name || filename || file.name, bytes: () => file.bytes() } as unknown as Blob
+}

@@ -8,8 +8,8 @@ import type { Permission, PermissionStatus, Permissions } from './types'
 export type { Permission } from './types'
 
 const isIos = device.os === 'ios'
-/** From Android 10 on, an app may save pictures without asking. */
-const savesFreely = isIos || Number.parseInt(device.systemVersion, 10) >= 10
+/** An iPad asks by itself when a picture is saved. From Android 13 on, nobody has to ask. */
+const savesFreely = isIos || Number.parseInt(device.systemVersion, 10) >= 13
 
 type Facility = Record<'check' | 'request', () => Promise<PermissionResponse>>
 

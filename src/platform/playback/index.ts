@@ -26,7 +26,8 @@ export const loadSound: LoadSound = (path, onLoaded) => {
     if (didJustFinish && !player.loop) end(true)
   }
   const hearing = player.addListener('playbackStatusUpdate', hear)
-  files.getAddress(path).then((uri) => player.replace({ uri }), settle)
+  // It may have been released meanwhile.
+  files.getAddress(path).then((uri) => isReady || player.replace({ uri }), settle)
 
   return {
     play(report = onEnd) {
@@ -46,6 +47,8 @@ export const loadSound: LoadSound = (path, onLoaded) => {
       onEnd = undefined
       hearing.remove()
       player.remove()
+      // Until then it plays on.
+      player.release()
     },
     setVolume: (volume) => {
       player.volume = volume
