@@ -15,7 +15,7 @@ openApp(async () => {
   file.write(speech!)
   file.write(new Int16Array(2 * SPEECH_RATE))
   const path = join(mkdtempSync(join(tmpdir(), 'speech-')), 'speech.wav')
-  writeFileSync(path, file.end())
+  writeFileSync(path, await file.end())
   return path
 })
 beforeEach(() => resetSchool('family'))

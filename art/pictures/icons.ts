@@ -33,6 +33,16 @@ const button = (glyph: Drawing, top: string, bottom: string) =>
   icon(56, [...dot(28, 30, 26, bottom), ...dot(28, 27, 26, top), ...at(28, 27, glyph, { scale: 1.05 })])
 const small = (glyph: Drawing) => icon(24, at(12, 12, glyph))
 
+const report = (ink: string) =>
+  icon(20, [
+    ...line(
+      'M5 2.5L12 2.5L16 6.5L16 15.5C16 16.7 15.3 17.5 14 17.5L6 17.5C4.7 17.5 4 16.7 4 15.5L4 4.5C4 3.2 4.3 2.5 5 2.5Z',
+      1.7,
+      ink,
+    ),
+    ...line('M7 13.5L7 11M10 13.5L10 8.5M13 13.5L13 10', 1.7, ink),
+  ])
+
 export const icons = {
   audio_play: button(play(color.white), color.honey, color.honeyDeep),
   audio_pause: button(pause(color.white), color.honey, color.honeyDeep),
@@ -91,14 +101,8 @@ export const icons = {
     ),
     ...line('M2.8 8.8L17.2 8.8M6.5 2.5L6.5 5.5M13.5 2.5L13.5 5.5', 1.7, grey),
   ]),
-  report: icon(20, [
-    ...line(
-      'M5 2.5L12 2.5L16 6.5L16 15.5C16 16.7 15.3 17.5 14 17.5L6 17.5C4.7 17.5 4 16.7 4 15.5L4 4.5C4 3.2 4.3 2.5 5 2.5Z',
-      1.7,
-      color.accent,
-    ),
-    ...line('M7 13.5L7 11M10 13.5L10 8.5M13 13.5L13 10', 1.7, color.accent),
-  ]),
+  report: report(color.accent),
+  report_seen: report('#B9BDC3'),
   globe: small([
     ...line('M0 -8.8C12 -8.8 12 8.8 0 8.8C-12 8.8 -12 -8.8 0 -8.8Z', 1.8, '#676B75'),
     ...line('M0 -8.5C-5 -4 -5 4 0 8.5M0 -8.5C5 -4 5 4 0 8.5M-8.5 0L8.5 0', 1.6, '#676B75'),

@@ -1,2 +1,3 @@
 /** A page cannot close itself: it gives way to one that says good-bye. */
 export const exitApp = () => location.replace('/closed.html')
+export const useHasEnded = () => false

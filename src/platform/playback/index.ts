@@ -1,10 +1,15 @@
+import { once } from 'es-toolkit'
 import { type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio'
 import { files } from '../files'
 import type { LoadSound } from './types'
 
 export type { Sound } from './types'
 
+/** Sounds are heard although the device is switched to silence. */
+export const playInSilentMode = once(() => setAudioModeAsync({ playsInSilentMode: true }).catch(() => {}))
+
 export const loadSound: LoadSound = (path, onLoaded) => {
+  playInSilentMode()
   const player = createAudioPlayer(null)
   let isReady = false
   let onEnd: ((isFinished: boolean) => void) | undefined
@@ -63,6 +68,3 @@ export const loadSound: LoadSound = (path, onLoaded) => {
     getDuration: () => player.duration,
   }
 }
-
-/** Sounds are heard although the device is switched to silence. */
-export const playInSilentMode = () => setAudioModeAsync({ playsInSilentMode: true }).catch(() => {})

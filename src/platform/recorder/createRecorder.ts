@@ -37,7 +37,7 @@ export const createRecorder =
         measure(heard)
       })
       const keep = async () => {
-        await files.write(path, writer.end())
+        await files.write(path, await writer.end())
         return length / SPEECH_RATE
       }
       return { close, keep }

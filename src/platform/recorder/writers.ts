@@ -4,7 +4,7 @@ import { SPEECH_RATE } from './rate'
 export type SoundWriter = {
   write(samples: Int16Array): void
   /** The whole file. */
-  end(): Uint8Array
+  end(): Uint8Array | Promise<Uint8Array>
 }
 
 const join = (pieces: Uint8Array[]) => {
@@ -55,9 +55,25 @@ const createMp3Writer = async (kilobits: number): Promise<SoundWriter> => {
   const { Mp3Encoder } = await import('@breezystack/lamejs')
   const encoder = new Mp3Encoder(1, SPEECH_RATE, kilobits)
   const pieces: Uint8Array[] = []
+  const waiting: Int16Array[] = []
+  // A tablet needs a good part of a second for each second of speech: it goes by small steps, and lets touches pass between them.
+  let work: Promise<void> | undefined
+  const encode = async () => {
+    while (waiting.length) {
+      await new Promise((resolve) => setTimeout(resolve))
+      pieces.push(encoder.encodeBuffer(waiting.shift()!))
+    }
+    work = undefined
+  }
   return {
-    write: (samples) => pieces.push(encoder.encodeBuffer(samples)),
-    end: () => join([...pieces, encoder.flush()]),
+    write: (samples) => {
+      waiting.push(samples)
+      work ??= encode()
+    },
+    end: async () => {
+      await work
+      return join([...pieces, encoder.flush()])
+    },
   }
 }
 

@@ -1,8 +1,9 @@
 import { useEventListener } from 'expo'
 import { useVideoPlayer, VideoView } from 'expo-video'
 import { useEffect, useImperativeHandle } from 'react'
-import { StyleSheet } from 'react-native'
+import { AppState, StyleSheet } from 'react-native'
 import { useFileAddress } from '../files'
+import { playInSilentMode } from '../playback'
 import type { VideoSurfaceProps } from './types'
 
 export type { VideoHandle, VideoLoad, VideoProgress } from './types'
@@ -20,18 +21,21 @@ export const VideoSurface = ({
   onEnd,
   onError,
 }: VideoSurfaceProps) => {
+  useEffect(() => void playInSilentMode(), [])
   const address = useFileAddress(url)
   const player = useVideoPlayer(address ?? null, (created) => {
     created.timeUpdateEventInterval = progressInterval / 1000
   })
 
   useEffect(() => {
-    if (isPaused) player.pause()
-    else player.play()
-  }, [player, isPaused])
-  useEffect(() => {
+    if (isPaused) return player.pause()
+    // On an iPad a new speed starts a film that stood still.
     player.playbackRate = rate
-  }, [player, rate])
+    player.play()
+    // The system stops it while the app is away.
+    const returns = AppState.addEventListener('change', (state) => state === 'active' && player.play())
+    return () => returns.remove()
+  }, [player, isPaused, rate])
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad({ duration }))
   useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) => {

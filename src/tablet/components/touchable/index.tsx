@@ -15,6 +15,8 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
 export const Touchable = ({ style, activeOpacity = theme.opacity_active, ...props }: TouchableProps) => (
   <Pressable
     accessibilityRole="button"
+    // A screen reader takes a button for one thing, and would not find those that lie on a ground.
+    accessible={props.accessibilityRole !== 'none'}
     {...pressByKey(props)}
     {...props}
     style={({ pressed }) => [style, pressed && !props.disabled && { opacity: activeOpacity }]}

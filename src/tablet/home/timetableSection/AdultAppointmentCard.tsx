@@ -9,6 +9,7 @@ import { getStaticUrl, getWholeUrl, isAttendAppointment } from '@/core/utils'
 import { formatField, useTexts } from '@/i18n'
 import calendar from '@/static/icons/calendar.svg'
 import report from '@/static/icons/report.svg'
+import reportSeen from '@/static/icons/report_seen.svg'
 import { Avatar } from '../../components/avatar'
 import { Button } from '../../components/button'
 import { DefaultImage } from '../../components/defaultImage'
@@ -102,7 +103,7 @@ export const AdultAppointmentCard = ({
           style={styles.report}
           onPress={() => handleClickReportIcon({ navigation, appointment, lessonId: lessonDetail.id })}
         >
-          <Picture source={report} style={[styles.reportIcon, hasWatchedReport && styles.watched]} />
+          <Picture source={hasWatchedReport ? reportSeen : report} style={styles.reportIcon} />
           <Text style={[styles.reportText, hasWatchedReport && styles.watchedText]}>{t('report:title')}</Text>
         </Touchable>
       )
@@ -234,6 +235,5 @@ const styles = StyleSheet.create({
   report: { alignItems: 'center', gap: size(2) },
   reportIcon: { width: size(22), height: size(22) },
   reportText: { color: accent, fontSize: size(13) },
-  watched: { opacity: 0.45, filter: 'grayscale(1)' },
   watchedText: { color: theme.text_color_disabled },
 })
