@@ -42,7 +42,7 @@ const putOffSharedCode = (page) => {
 
 /** Builds the app, unless it stands there as it is. Settings are written into it, so they count too. */
 export const buildApp = (folder = 'dist', env = {}, platform = 'web', options = '') => {
-  const sources = ['src', 'public', 'app.json', 'package-lock.json']
+  const sources = ['src', 'public', 'app.json', 'app.config.js', 'package-lock.json']
   const settings = Object.entries({ ...process.env, ...env }).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   const wanted = JSON.stringify(settings.sort())
   const note = join(folder, '.settings')

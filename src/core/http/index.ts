@@ -53,13 +53,7 @@ const gateway = createService({
 /** The school's gateway: what the learner has and does. */
 export const $api = createVerbs(gateway)
 /** The school's static files, and any other address given whole. */
-export const $staticApi = createVerbs(
-  createService({
-    baseUrl: STATIC_URL,
-    // The store takes files, and answers in its own words.
-    takesText: ({ method }) => method !== 'GET',
-  }),
-)
+export const $staticApi = createVerbs(createService({ baseUrl: STATIC_URL }))
 
 /** A GraphQL question travels in the address. */
 export const graphql = (query: string, variables: object) => ({ query, variables: JSON.stringify(variables) })

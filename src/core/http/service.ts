@@ -48,8 +48,6 @@ type ServiceOptions = {
   stamp?(): Query
   /** Whether a reply that reports success holds what was asked for. */
   isAnswer?(body: unknown, request: HttpRequest): boolean
-  /** Answers in JSON, unless this says that any text will do. */
-  takesText?(request: HttpRequest): boolean
   unwrap?(body: unknown, request: HttpRequest): unknown
   /** Turns the school's answer into a business code and a message in the learner's language. */
   explain?(status: number, body: unknown, request: HttpRequest): { businessCode: string; message: string }
@@ -117,7 +115,7 @@ export const createService = (options: ServiceOptions) => {
       if (status >= 200 && status < 300) {
         const isAnswer = options.isAnswer?.(body, request) ?? true
         // What comes instead of an answer, or is cut short, came from a bad line.
-        if (!isAnswer || !(isJson || options.takesText?.(request))) throw loseReply(request, body)
+        if (!isAnswer || !isJson) throw loseReply(request, body)
         return options.unwrap ? options.unwrap(body, request) : body
       }
       const { businessCode, message } = options.explain?.(status, body, request) ?? {}

@@ -16,13 +16,14 @@ describe('the model', () => {
     expect(spell(model.hear(cats)).join(' ')).toBe(iLikeCats)
   })
 
-  test('follows a reader window by window, and begins anew with a new reading', () => {
+  test('follows a reader window by window, and begins anew with a new reading', async () => {
     const follow = followReader(model)
     const windows = Array.from({ length: 5 }, (_, index) => cats.slice(5120 * index, 5120 * index + 6480))
-    const first = windows.flatMap(follow)
+    const followAll = async () => (await Promise.all(windows.map(follow))).flat()
+    const first = await followAll()
     const phonemes = first.filter((phoneme, index) => phoneme && phoneme !== first[index - 1]).map((phoneme) => PHONEMES[phoneme])
     expect(phonemes.join(' ')).toBe(iLikeCats)
-    expect(windows.flatMap(follow)).toEqual(first)
+    expect(await followAll()).toEqual(first)
   })
 })
 

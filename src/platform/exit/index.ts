@@ -1,3 +1,4 @@
+import { reloadAppAsync } from 'expo'
 import { useSyncExternalStore } from 'react'
 import { BackHandler } from 'react-native'
 import { device } from '../device'
@@ -18,3 +19,5 @@ const subscribe = (listener: () => void) => {
 }
 /** Whether nothing but the last page is to be shown. */
 export const useHasEnded = () => useSyncExternalStore(subscribe, () => hasEnded)
+
+export const reopenApp = () => reloadAppAsync()

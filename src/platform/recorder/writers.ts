@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit'
 import { SPEECH_RATE } from './rate'
 
 /** Takes a recording as it comes, so that little is left to do when it ends. */
@@ -55,20 +56,15 @@ const createMp3Writer = async (kilobits: number): Promise<SoundWriter> => {
   const { Mp3Encoder } = await import('@breezystack/lamejs')
   const encoder = new Mp3Encoder(1, SPEECH_RATE, kilobits)
   const pieces: Uint8Array[] = []
-  const waiting: Int16Array[] = []
   // A tablet needs a good part of a second for each second of speech: it goes by small steps, and lets touches pass between them.
-  let work: Promise<void> | undefined
-  const encode = async () => {
-    while (waiting.length) {
-      await new Promise((resolve) => setTimeout(resolve))
-      pieces.push(encoder.encodeBuffer(waiting.shift()!))
-    }
-    work = undefined
+  let work = Promise.resolve()
+  const encode = async (samples: Int16Array) => {
+    await delay(0)
+    pieces.push(encoder.encodeBuffer(samples))
   }
   return {
     write: (samples) => {
-      waiting.push(samples)
-      work ??= encode()
+      work = work.then(() => encode(samples))
     },
     end: async () => {
       await work
