@@ -53,12 +53,13 @@ export type Fault = {
 
 let school: { server: ChildProcess; address: string }
 let browser: Browser
+const openTablets = new Set<Page>()
 
-/** Hears a WAV file, once each time it is opened. */
-const createMicrophone = (file: string) => [
+/** A camera and a microphone that may be used. The microphone hears a WAV file, once each time it is opened, else beeps. */
+const createDevices = (file?: string) => [
   '--use-fake-ui-for-media-stream',
   '--use-fake-device-for-media-stream',
-  `--use-file-for-fake-audio-capture=${file}%noloop`,
+  ...(file ? [`--use-file-for-fake-audio-capture=${file}%noloop`] : []),
 ]
 
 /** Opens a school for a file of journeys, and closes it after them. */
@@ -77,12 +78,20 @@ export const openSchool = () => {
 export const getSchoolAddress = () => school.address
 
 /** A school and a browser for a file of journeys. `recordSpeech` makes what the microphone hears. */
-export const openApp = (recordSpeech?: () => Promise<string>) => {
+export const openApp = (recordSpeech?: () => Promise<string>, { hasDevices = !!recordSpeech } = {}) => {
   openSchool()
   beforeAll(async () => {
-    const args = recordSpeech && createMicrophone(await recordSpeech())
+    const args = hasDevices ? createDevices(await recordSpeech?.()) : []
     browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args })
   }, 30_000)
+  // A journey that broke off leaves its tablets open: where pictures are wanted, they show how far it came.
+  afterEach(async () => {
+    for (const page of openTablets) {
+      await takePicture(page, `broken-off-${expect.getState().currentTestName?.slice(0, 40)}`)
+      await page.context().close()
+    }
+    openTablets.clear()
+  })
   afterAll(() => browser?.close())
 }
 
@@ -109,18 +118,26 @@ type Tablet = BrowserContextOptions & {
   learner?: string
   /** Where the app opens: /open/WebPage?url=/&title=Home opens a screen. */
   path?: string
+  /** Runs in the page before the app does. */
+  prepare?(): void
 }
 
 /** Errors of the page fail the journey. */
-export const newTablet = async ({ learner, path = '/', ...options }: Tablet = {}) => {
+export const newTablet = async ({ learner, path = '/', prepare, ...options }: Tablet = {}) => {
   const context = await browser.newContext({ viewport: { width: 1112, height: 834 }, locale: 'zh-CN', ...options })
   context.setDefaultTimeout(10_000)
   const page = await context.newPage()
+  openTablets.add(page)
   const errors: Error[] = []
   page.on('pageerror', (error) => errors.push(error))
+  if (prepare) await page.addInitScript(prepare)
   if (learner) await leaveSignedIn(page, school.address, learner)
   await page.goto(school.address + path)
-  return { page, errors, close: () => context.close() }
+  const close = () => {
+    openTablets.delete(page)
+    return context.close()
+  }
+  return { page, errors, close }
 }
 
 /** A widget on the workbench. */

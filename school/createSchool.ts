@@ -19,6 +19,7 @@ import { lessonContents, recordedClasses } from './areas/lessons'
 import { localClasses } from './areas/localClasses'
 import { login } from './areas/login'
 import { outbox } from './areas/outbox'
+import { placement, placementTest } from './areas/placement'
 import { profile } from './areas/profile'
 import { recommendations } from './areas/recommendations'
 import { speech } from './areas/speech'
@@ -44,6 +45,7 @@ const openToAll: Hono<Open>[] = [
   lessonContents,
   testSets,
   speech,
+  placementTest,
 ]
 const forLearners: Hono<SignedIn>[] = [
   profile,
@@ -59,6 +61,7 @@ const forLearners: Hono<SignedIn>[] = [
   figures,
   recommendations,
   localClasses,
+  placement,
   graphql,
 ]
 

@@ -2,6 +2,7 @@ import type { Course, LessonSummary } from '../../src/core/models/courseModel'
 import type { LessonInfo } from '../../src/core/models/lessonModel'
 import type { Offer } from './courseBuilder'
 import type { Family } from './families'
+import { placementSubject } from './placement'
 
 /** What a subject brings to the school, in a file of its own. */
 export type Subject = {
@@ -12,4 +13,4 @@ export type Subject = {
   families?: Family[]
 }
 
-export const subjects: Subject[] = []
+export const subjects: Subject[] = [placementSubject]

@@ -8,20 +8,13 @@ import { cloud, hill } from '../../art/pieces/nature'
 import { bust, type Person } from '../../art/pieces/people'
 import { sparkle, talk } from '../../art/pieces/things'
 import { at, box, type Drawing, down, scatter } from '../../art/shapes'
-import { run, writeSound } from '../../art/sounds/files'
-import { inRoom, rate, trim } from '../../art/sounds/samples'
-import { sayEnglish, timeEnglish } from '../../art/sounds/speech'
+import { run } from '../../art/sounds/files'
+import { timeEnglish } from '../../art/sounds/speech'
 import { picture, toSvg } from '../../art/svg'
 import { tuki } from '../../art/tuki'
 import { waving } from '../../art/tuki/poses'
-import { sentences, toSoundPath, words } from '../demo/topics'
-
-/** Soft ends, and a little of the room. Tells how long it speaks, in seconds. */
-const record = (text: string) => {
-  const spoken = sayEnglish(text)
-  writeSound(join(__dirname, toSoundPath(text)), trim(inRoom(spoken, 0.08)), -18, '48k')
-  return spoken.length / rate
-}
+import { sentences, words } from '../demo/topics'
+import { record } from './say'
 
 // The last three are only for trying the players.
 for (const word of [...Object.keys(words), 'egg', 'hat', 'moon']) record(word)

@@ -11,7 +11,7 @@ const notBuilt: Load = () => import('@/tablet/notBuilt/NotBuiltPage')
 
 /** Where each screen comes from. Only the home page is there from the start; the others come when they are opened. */
 const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
-  PlacementSurveyPage: notBuilt,
+  PlacementSurveyPage: () => import('@/tablet/placement/PlacementSurveyPage'),
   AppointmentPage: () => import('@/tablet/home/appointmentArea/AppointmentPage'),
   UserCenterPage: () => import('@/tablet/user-center/UserCenterPage'),
   UserInfoEditPage: () => import('@/tablet/user-center/UserInfoEditPage'),
@@ -24,8 +24,8 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   ForgetPasswordPage: () => import('@/tablet/authenticate/ForgetPasswordPage'),
   EmailVerificationPage: () => import('@/tablet/authenticate/EmailVerificationPage'),
   WebPage: () => import('@/tablet/web/WebPage'),
-  DeviceTestPage: notBuilt,
-  DeviceTestProblemPage: notBuilt,
+  DeviceTestPage: () => import('@/tablet/deviceTest/DeviceTestPage'),
+  DeviceTestProblemPage: () => import('@/tablet/deviceTest/DeviceTestProblemPage'),
 
   ExchangeMallPage: notBuilt,
   ExchangeResultPage: notBuilt,
@@ -52,10 +52,10 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   TestPage: () => import('@/tablet/test/home/TestPage'),
   FreeComboPage: () => import('@/tablet/test/runner/TestTemplatePage'),
   TestTemplatePage: () => import('@/tablet/test/runner/TestTemplatePage'),
-  PlacementTestPage: notBuilt,
-  PlacementTestTestPage: notBuilt,
-  PlacementTestResultPage: notBuilt,
-  PlacementTestReadyPage: notBuilt,
+  PlacementTestPage: () => import('@/tablet/placement/PlacementTestPage'),
+  PlacementTestTestPage: () => import('@/tablet/placement/PlacementTestTestPage'),
+  PlacementTestResultPage: () => import('@/tablet/placement/PlacementTestResultPage'),
+  PlacementTestReadyPage: async () => ({ default: (await import('@/tablet/placement/interludes')).PlacementTestReadyPage }),
   UnitTestResultPage: () => import('@/tablet/english/testResult/UnitTestResultPage'),
   UpgradeTestResultPage: () => import('@/tablet/english/testResult/UpgradeTestResultPage'),
   GradeTestResultPage: () => import('@/tablet/english/testResult/GradeTestResultPage'),

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { AppState } from 'react-native'
 import { learnerLeft, tokenModel } from '@/core/account/tokenModel'
 import { ANALYTIC_APP, ANALYTIC_PLATFORM, zarvoAnalytic } from '@/core/analytics'
 import { JS_VERSION } from '@/core/constants/app'
@@ -28,6 +27,7 @@ import { BackLevel, onBackKey } from '@/platform/backKey'
 import { classroomEngine, type EngineEvent, onEngineEvent } from '@/platform/classroomEngine'
 import { device } from '@/platform/device'
 import { loadFonts } from '@/platform/fonts'
+import { onReturn } from '@/platform/onReturn'
 import { initOrientation, lockToLandscape } from '@/platform/orientation'
 import { bringSharedCode } from '@/platform/sharedCode'
 import { systemSetting } from '@/platform/systemVolume'
@@ -122,11 +122,11 @@ export const useStartUp = () => {
     })
     logVolume()
     if (device.os === 'ios') lockToLandscape()
-    const returns = AppState.addEventListener('change', createReturnWatch())
+    const stopWatching = onReturn(createReturnWatch())
     return () => {
       stopHearing()
       stopGuarding()
-      returns.remove()
+      stopWatching()
     }
   }, [])
 

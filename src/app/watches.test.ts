@@ -25,15 +25,11 @@ test('coming back asks for the booked classes, at most every ten seconds and onl
   const school = answerWith({})
   const returnAfter = (ms: number) => {
     jest.advanceTimersByTime(ms)
-    watch('background')
-    watch('active')
+    comeBack()
     return school.count('/s/graphql')
   }
-  const watch = createReturnWatch()
+  const comeBack = createReturnWatch()
   expect(returnAfter(0)).toBe(0)
   tokenModel.syncToken({ access_token: 'a', refresh_token: 'r', expires_in: Date.now() })
   expect([returnAfter(0), returnAfter(9999), returnAfter(1)]).toEqual([1, 1, 2])
-  watch('inactive')
-  watch('active')
-  expect(school.count('/s/graphql')).toBe(2)
 })

@@ -1,4 +1,3 @@
-import { AppState } from 'react-native'
 import { tokenModel } from '@/core/account/tokenModel'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { i18n } from '@/i18n'
@@ -29,12 +28,8 @@ export const syncScriptWithConsent = async () => {
 
 /** Coming back to the app looks for a newer script, and asks for the booked classes again, at most every ten seconds. */
 export const createReturnWatch = () => {
-  let lastState = AppState.currentState
   let lastRefresh = Number.NEGATIVE_INFINITY
-  return (state: typeof lastState) => {
-    const hasReturned = lastState === 'background' && state === 'active'
-    lastState = state
-    if (!hasReturned) return
+  return () => {
     syncScriptWithConsent()
     if (!tokenModel.isLogin() || Date.now() - lastRefresh < 10_000) return
     lastRefresh = Date.now()

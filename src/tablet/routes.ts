@@ -2,6 +2,7 @@ import type { NavigationProp } from '@react-navigation/native'
 import type { CourseSeriesId } from '@/core/constants/courses'
 import type { AppId } from '@/core/constants/subjects'
 import type { TestInfo } from '@/core/models/testModel'
+import type { PlacementQuestionSet } from './placement/placementModels'
 
 // Every screen by its route name, with what it is opened with. A screen receives its parameters as properties.
 
@@ -22,9 +23,7 @@ type Booking = { courseId?: number; chapterId?: number; lessonId?: number }
 
 export type RouteParams = {
   HomePage: undefined
-  PlacementSurveyPage:
-    | { appId?: AppId; seriesId?: CourseSeriesId; isAdultStyle?: boolean; showResult?: boolean; roomType?: number }
-    | undefined
+  PlacementSurveyPage: { appId?: AppId; seriesId?: CourseSeriesId; isAdultStyle?: boolean; roomType?: number } | undefined
   AppointmentPage: undefined
   UserCenterPage: undefined
   UserInfoEditPage: undefined
@@ -73,9 +72,9 @@ export type RouteParams = {
   FreeComboPage: TestRun
   TestTemplatePage: TestRun
   PlacementTestPage: { seriesId?: CourseSeriesId }
-  PlacementTestTestPage: { gradeTestData: unknown; fileList: unknown; showWarmUpPage?: boolean }
+  PlacementTestTestPage: { gradeTestData: PlacementQuestionSet; showWarmUpPage?: boolean; seriesId?: CourseSeriesId }
   PlacementTestResultPage: undefined
-  PlacementTestReadyPage: { pageType: unknown; onHidePage?(): void; onRealStartEvent?(): void }
+  PlacementTestReadyPage: { pageType: number; onHidePage?(): void; onRealStartEvent?(): void }
   UnitTestResultPage: Lesson & { isAdultStyle?: boolean }
   UpgradeTestResultPage: Course & { appId?: AppId; isActiveCourse?: boolean; justFinished?: boolean; lastUserLevel?: number }
   GradeTestResultPage: Course

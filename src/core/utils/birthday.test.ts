@@ -1,5 +1,5 @@
 import { setLanguage } from '@/i18n'
-import { getBirthdayData } from './birthday'
+import { getBirthdayData, getFirstBirthday } from './birthday'
 
 afterEach(() => jest.useRealTimers())
 
@@ -26,4 +26,20 @@ test('only Chinese names its units', async () => {
   expect(getLabel()).toBe('1月')
   await setLanguage('en')
   expect(getLabel()).toBe('')
+})
+
+test('the years reach back to the birthday that is set, and further for adults', () => {
+  jest.useFakeTimers({ now: new Date('2026-12-23T12:00') })
+  const getFirstYear = (reach: object) => getBirthdayData(reach)[0]?.value
+  const reaches = [
+    { birthday: '2011-03-04' },
+    { birthday: '2020-03-04' },
+    { isAdult: true },
+    { birthday: '1920-01-01', isAdult: true },
+  ]
+  expect(reaches.map(getFirstYear)).toEqual([2011, 2012, 1927, 1920])
+  expect([getFirstBirthday({}), getFirstBirthday({ birthday: '1992-04-05' })]).toEqual([
+    [2020, 6, 6],
+    [1992, 4, 5],
+  ])
 })

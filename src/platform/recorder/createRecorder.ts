@@ -25,19 +25,19 @@ export const createRecorder =
   (openMicrophone: OpenMicrophone): StartRecording =>
   ({ path, kilobits, onLevel = () => {}, onSamples, ...options }) =>
     runRecording(options, async () => {
-      const writer = await createWriter(path, kilobits)
+      const writer = path ? await createWriter(path, kilobits) : undefined
       const toSpeechRate = createRateChange()
       const measure = createLevelMeter(onLevel)
       let length = 0
       const close = await openMicrophone((samples, rate) => {
         const heard = toSpeechRate(samples, rate)
         length += heard.length
-        writer.write(heard)
+        writer?.write(heard)
         onSamples?.(heard)
         measure(heard)
       })
       const keep = async () => {
-        await files.write(path, await writer.end())
+        if (path && writer) await files.write(path, await writer.end())
         return length / SPEECH_RATE
       }
       return { close, keep }

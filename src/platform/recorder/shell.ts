@@ -43,7 +43,8 @@ const createShellRecorder =
   ({ StartMicRecord, StopMicRecord, Wav2Mp3 }: Recorder): StartRecording =>
   (options) =>
     runRecording(options, async () => {
-      const { path, kilobits = 64 } = options
+      // It cannot listen without writing.
+      const { path = '/files/recordings/unheard.wav', kilobits = 64 } = options
       const wavPath = path.replace(/\.mp3$/, '.wav')
       // The shell writes only into folders that are there.
       await files.write(wavPath, new Uint8Array())
@@ -60,6 +61,7 @@ const createShellRecorder =
           setOriginalVolume().catch(() => {})
         },
         async keep() {
+          if (!options.path) await files.remove(wavPath)
           if (path === wavPath) return seconds
           const mp3Path = await toSystemPath(path)
           // Its sound engine would go on playing the recording that lay there before.

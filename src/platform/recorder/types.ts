@@ -1,6 +1,6 @@
 export type RecorderOptions = {
-  /** Where the recording is kept; one that lies there is replaced. The ending, .mp3 or .wav, says how it is written. */
-  path: string
+  /** Where the recording is kept; one that lies there is replaced. The ending, .mp3 or .wav, says how it is written. Without one nothing is kept. */
+  path?: string
   /** For an MP3: 64 keeps speech clear enough to be judged, 32 is for listening. */
   kilobits?: 64 | 32
   /** After so many milliseconds the recording ends by itself. */

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { isJa, isKo, useTexts } from '@/i18n'
-import notSuitable from '@/static/states/alert_despair.svg'
+import bookAdult from '@/static/placement/book_adult.svg'
+import notSuitable from '@/static/placement/not_suitable.svg'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
 
 /** Tells a family that a subject has no course for the child's age. */
-export const NotSuitableSection = () => {
+export const NotSuitableSection = ({ isAdultStyle = false }) => {
   const t = useTexts()
   const age = (
     <Text key="age" bold style={styles.age}>
@@ -16,7 +17,7 @@ export const NotSuitableSection = () => {
   const [none, course] = [t('survey:failDesc1'), t('survey:failDesc3')]
   return (
     <View style={styles.section}>
-      <Picture source={notSuitable} style={styles.picture} />
+      <Picture source={isAdultStyle ? bookAdult : notSuitable} style={isAdultStyle ? styles.pictureAdult : styles.picture} />
       <Text bold style={styles.title}>
         {t('survey:failTitle')}
       </Text>
@@ -28,7 +29,8 @@ export const NotSuitableSection = () => {
 
 const styles = StyleSheet.create({
   section: { alignItems: 'center', gap: size(12), paddingHorizontal: size(60) },
-  picture: { width: size(360), height: size(112) },
+  picture: { width: size(300), height: size(205) },
+  pictureAdult: { width: size(83), height: size(86) },
   title: { marginBottom: size(12), color: theme.text_color_strong, fontSize: size(28), textAlign: 'center' },
   text: { color: theme.text_color_normal, fontSize: theme.font_size_xl, lineHeight: size(30), textAlign: 'center' },
   age: { color: theme.text_color_strong },

@@ -1,11 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { AppState } from 'react-native'
 import { tokenModel } from '@/core/account/tokenModel'
 import { FIREBASE_SCREEN_HOME, zarvoAnalytic } from '@/core/analytics'
 import { setSentryUserId } from '@/core/diagnostics/crashReports'
 import { userModel } from '@/core/models/userModel'
 import { i18n } from '@/i18n'
+import { onReturn } from '@/platform/onReturn'
 import { Alert, AlertType } from '../components/alert'
 import type { Navigation } from '../routes'
 
@@ -19,13 +19,7 @@ export const useLoginWatch = () => {
 
   useEffect(() => {
     checkLogin()
-    let lastState = AppState.currentState
-    const states = AppState.addEventListener('change', (state) => {
-      if (lastState === 'background' && state === 'active') checkLogin()
-      else if (state === 'background') tokenModel.clearRefreshInterval()
-      lastState = state
-    })
-    return () => states.remove()
+    return onReturn(checkLogin, tokenModel.clearRefreshInterval)
   }, [])
 
   useEffect(() => {

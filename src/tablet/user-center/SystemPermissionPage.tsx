@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { AppState } from 'react-native'
 import { passportModel } from '@/core/account/passportModel'
 import { tokenModel } from '@/core/account/tokenModel'
 import { FIREBASE_SCREEN_SYSTEM_AUTHORITY } from '@/core/analytics'
@@ -7,6 +6,7 @@ import { STORAGE_HOME_AGREEMENT_AND_POLICY, storage } from '@/core/storage'
 import { countryIsChinaMainland, i18n, type TextKey, useTexts } from '@/i18n'
 import { device } from '@/platform/device'
 import { exitApp } from '@/platform/exit'
+import { onReturn } from '@/platform/onReturn'
 import { type Permission, permissions } from '@/platform/permissions'
 import cameraIcon from '@/static/settings/camera.svg'
 import microphoneIcon from '@/static/settings/microphone.svg'
@@ -53,12 +53,7 @@ const usePermissions = () => {
       for (const { permission } of rows) permissions.check(permission).then((status) => keep(permission, status))
     }
     checkAll()
-    let lastState = AppState.currentState
-    const states = AppState.addEventListener('change', (state) => {
-      if (lastState === 'background' && state === 'active') checkAll()
-      lastState = state
-    })
-    return () => states.remove()
+    return onReturn(checkAll)
   }, [])
 
   /** The system asks only once; afterwards the learner decides in its settings. */

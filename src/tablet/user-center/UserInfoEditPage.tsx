@@ -1,61 +1,39 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FIREBASE_SCREEN_USER_INFO_EDIT } from '@/core/analytics'
 import type { ApiFailure } from '@/core/http'
 import { switchChildModel } from '@/core/models/switchChildModel'
 import { userModel } from '@/core/models/userModel'
-import { getBirthdayData, getPrimaryColor, getWholeUrl } from '@/core/utils'
+import { getPrimaryColor, getWholeUrl } from '@/core/utils'
 import { countryIsCn, i18n, useTexts } from '@/i18n'
 import addPhoto from '@/static/user-center/add_photo.svg'
 import addPhotoAdult from '@/static/user-center/add_photo_adult.svg'
 import { Avatar } from '../components/avatar'
 import { Button } from '../components/button'
-import { FormSelect } from '../components/formSelect'
 import { GenderSelect } from '../components/genderSelect'
 import { KeyboardAvoidingView } from '../components/keyboardAvoidingView'
 import { NicknameInput } from '../components/nicknameInput'
-import { Picker } from '../components/picker'
 import { Picture } from '../components/picture'
+import { BirthdaySelect, getProfileError, useProfileFields } from '../components/profileForm'
 import { size, theme } from '../components/theme'
 import { Toast } from '../components/toast'
 import { canPickPhoto } from '../pickPhoto'
-import { canSaveProfile, fillFields, getProfileError, type ProfileFields } from './profileForm'
+import { canSaveProfile, getChecks } from './profileForm'
 import { SettingsPage } from './SettingsPage'
 import { useAvatarUpload } from './useAvatarUpload'
 import { useProfile } from './useProfile'
-
-const noFields: ProfileFields = { nickname: '', localNickname: '', birthday: '', gender: 0 }
-const twoDigits = (value: string | number) => String(value).padStart(2, '0')
-
-/** Without a birthday the wheels begin six years ago. */
-const getFirstChoice = (birthday: string) => {
-  if (birthday) return birthday.split('-').map(Number)
-  const years = getBirthdayData()
-  return [years[Math.ceil(years.length / 2)]!.value, 6, 6]
-}
 
 const UserInfoEditPage = () => {
   const t = useTexts()
   const { goBack, isFocused } = useNavigation()
   const { profile, isAdultStyle } = useProfile()
-  const [fields, setFields] = useState(noFields)
+  const { fields, set } = useProfileFields(profile)
   const { isUploading, chooseAvatar } = useAvatarUpload(isAdultStyle)
   // Two quick presses would save twice, and leave two pages.
   const isSaving = userModel.updateInfo.useLoading()
-  useEffect(() => setFields((last) => fillFields(last, profile)), [profile])
-
-  const set = (changes: Partial<ProfileFields>) => setFields((last) => ({ ...last, ...changes }))
-  const chooseBirthday = () =>
-    Picker.show({
-      pickerData: getBirthdayData(),
-      selectedValue: getFirstChoice(fields.birthday),
-      onPickerConfirm: (chosen) => set({ birthday: chosen.map(twoDigits).join('-') }),
-      isAdultStyle,
-    })
 
   const save = async () => {
-    const error = getProfileError(fields)
+    const error = getProfileError(fields, getChecks())
     if (error) return Toast.show(i18n.t(error))
     try {
       await userModel.updateInfo(fields)
@@ -101,10 +79,9 @@ const UserInfoEditPage = () => {
           onChange={(nickname) => set({ nickname })}
           isAdultStyle={isAdultStyle}
         />
-        <FormSelect
-          placeholder={t('survey:birthdayPlaceholder')}
+        <BirthdaySelect
           value={fields.birthday}
-          onPress={chooseBirthday}
+          onChange={(birthday) => set({ birthday })}
           isAdultStyle={isAdultStyle}
           style={styles.select}
         />

@@ -3,10 +3,11 @@ import type { FigurePart, UserFigurePart } from '@/core/models/figurePartsModels
 import { setCountryByStorage } from '@/i18n'
 import { uploadNativeLog } from '@/platform/nativeLog'
 import { Alert } from '../components/alert'
+import { getProfileError } from '../components/profileForm'
 import { ButtonType, getShownButtons, getSubPage } from './buttons'
 import { createLogUpload } from './createLogUpload'
 import { formatFigurePartList, HeadFrameStatus } from './headFrames'
-import { canSaveProfile, getProfileError } from './profileForm'
+import { canSaveProfile, getChecks } from './profileForm'
 
 jest.mock('@/platform/nativeLog', () => ({ uploadNativeLog: jest.fn(), writeNativeLog: jest.fn() }))
 beforeEach(() => setCountryByStorage('CN'))
@@ -35,7 +36,7 @@ test.each([
   ['US', { birthday: '' }, 'survey:birthdayToast'],
 ])('a profile in %s with %j: %s', (country, changes, error) => {
   setCountryByStorage(country)
-  expect(getProfileError({ ...fine, ...changes })).toBe(error)
+  expect(getProfileError({ ...fine, ...changes }, getChecks())).toBe(error)
 })
 
 test('a profile is saved when something has changed and nothing is missing', () => {

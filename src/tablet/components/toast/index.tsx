@@ -8,7 +8,7 @@ const shownFor = 2200
 const fade = 180
 let current: OverlayHandle | undefined
 
-type ToastProps = { text: string; position: number; onHide(): void }
+type ToastProps = { text: string; position?: number; onHide(): void }
 
 const ToastLine = ({ text, position, onHide }: ToastProps) => {
   const opacity = useRef(new Animated.Value(0)).current
@@ -20,7 +20,13 @@ const ToastLine = ({ text, position, onHide }: ToastProps) => {
     return () => showing.stop()
   }, [opacity])
   return (
-    <Animated.View style={[styles.layer, { opacity, paddingBottom: size(-position) }]}>
+    <Animated.View
+      style={[
+        styles.layer,
+        { opacity },
+        position !== undefined && { justifyContent: 'flex-end', paddingBottom: size(-position) },
+      ]}
+    >
       <Text style={styles.text} accessibilityRole="alert">
         {text}
       </Text>
@@ -30,8 +36,8 @@ const ToastLine = ({ text, position, onHide }: ToastProps) => {
 
 /** A short message that goes by itself and takes no touch. A new one takes the place of the last. */
 export const Toast = {
-  /** `position` counts from the lower edge: -60 is 60 units above it. */
-  show: (text: string, { position = -130 }: { position?: number } = {}) => {
+  /** In the middle, where it covers no button. `position` counts from the lower edge: -60 is 60 units above it. */
+  show: (text: string, { position }: { position?: number } = {}) => {
     current?.destroy()
     const toast = showOverlay(<ToastLine key={text} text={text} position={position} onHide={() => toast.destroy()} />, {
       isOfApp: true,
@@ -45,7 +51,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     zIndex: 1000,
     alignItems: 'center',
-    justifyContent: 'flex-end',
+    justifyContent: 'center',
     pointerEvents: 'none',
   },
   text: {

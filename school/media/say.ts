@@ -1,0 +1,16 @@
+// Records words and sentences of the lessons, each argument one: `npx tsx school/media/say.ts "duck" "What time is it?"`.
+// Needs ffmpeg and festival.
+import { join } from 'node:path'
+import { writeSound } from '../../art/sounds/files'
+import { inRoom, rate, trim } from '../../art/sounds/samples'
+import { sayEnglish } from '../../art/sounds/speech'
+import { toSoundPath } from '../demo/topics'
+
+/** Soft ends, and a little of the room. Tells how long it speaks, in seconds. */
+export const record = (text: string) => {
+  const spoken = sayEnglish(text)
+  writeSound(join(__dirname, toSoundPath(text)), trim(inRoom(spoken, 0.08)), -18, '48k')
+  return spoken.length / rate
+}
+
+if (require.main === module) for (const text of process.argv.slice(2)) console.log(text, record(text))

@@ -1,0 +1,114 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type TextKey, useTexts } from '@/i18n'
+import { onReturn } from '@/platform/onReturn'
+import { permissions } from '@/platform/permissions'
+import allowed from '@/static/device-test/allowed.svg'
+import cameraPicture from '@/static/device-test/permission_camera.svg'
+import microphonePicture from '@/static/device-test/permission_microphone.svg'
+import { Button } from '../components/button'
+import { Picture } from '../components/picture'
+import { Text } from '../components/text'
+import { size, theme } from '../components/theme'
+import type { CheckProps } from './DeviceTestPage'
+import { DeviceAnswerButtons } from './parts'
+
+const pictures = { microphone: microphonePicture, camera: cameraPicture }
+const path: TextKey[] = [
+  'deviceTest:openSetting1',
+  'deviceTest:openSetting2',
+  'deviceTest:openSetting3',
+  'deviceTest:openSetting4',
+  'deviceTest:openSetting5',
+]
+
+type GuardedCheckProps = CheckProps & { type: keyof typeof pictures; scrollEnd: boolean; tip: TextKey; children: ReactNode }
+
+/** The check of a device that the system guards: how to allow it comes first, where it is not allowed. */
+export const GuardedCheck = ({ type, activate, scrollEnd, tip, nextHandle, children }: GuardedCheckProps) => {
+  const t = useTexts()
+  const [status, setStatus] = useState<'granted' | 'refused' | 'missing'>()
+  const keep = (answer: string) =>
+    setStatus((last) =>
+      last === 'granted' || answer === 'granted' ? 'granted' : answer === 'unavailable' ? 'missing' : 'refused',
+    )
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it asks at each arrival
+  useEffect(() => {
+    if (activate && status !== 'granted') permissions.request(type).then(keep)
+  }, [activate, scrollEnd])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it only sets state
+  useEffect(() => {
+    if (!activate || status !== 'refused') return
+    // The learner may have been to the settings.
+    return onReturn(async () => {
+      const answer = await permissions.check(type)
+      keep(answer === 'granted' ? answer : await permissions.request(type))
+    })
+  }, [activate, status])
+
+  if (!status) return null
+  if (status !== 'refused') {
+    return (
+      <>
+        {status === 'granted' && children}
+        <Text style={styles.tip}>{t(tip)}</Text>
+        <DeviceAnswerButtons onCheck={nextHandle} />
+      </>
+    )
+  }
+  const name = t(`deviceTest:${type}`)
+  return (
+    <>
+      <View style={styles.card}>
+        <Picture source={pictures[type]} style={styles.picture} />
+        <Text bold style={styles.name}>
+          {name}
+        </Text>
+        <Picture source={allowed} style={styles.allowed} />
+      </View>
+      <Text style={styles.hint}>
+        {path.map((key, index) => (
+          <Text key={key} style={index % 2 === 1 && styles.strong}>
+            {t(key)}
+          </Text>
+        ))}
+        <Text style={styles.strong}>{name + t('deviceTest:openSetting6')}</Text>
+      </Text>
+      <Button title={t('deviceTest:goSetting')} style={styles.settings} onPress={() => permissions.openSettings()} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  tip: { marginTop: size(28), color: theme.text_color_medium, fontSize: size(22), textAlign: 'center' },
+  card: {
+    width: size(560),
+    height: size(150),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(24),
+    paddingHorizontal: size(32),
+    borderRadius: size(24),
+    backgroundColor: theme.fill_normal,
+  },
+  picture: { width: size(96), height: size(96) },
+  name: { flex: 1, color: theme.text_color_strong, fontSize: theme.font_size_xxl },
+  allowed: { width: size(64), height: size(38) },
+  hint: {
+    width: size(720),
+    marginTop: size(28),
+    color: theme.text_color_normal,
+    fontSize: theme.font_size_xl,
+    lineHeight: size(32),
+    textAlign: 'center',
+  },
+  strong: { color: theme.text_color_strong },
+  settings: {
+    width: size(300),
+    height: size(64),
+    marginTop: size(32),
+    borderRadius: size(32),
+    backgroundColor: theme.brandPrimary,
+  },
+})

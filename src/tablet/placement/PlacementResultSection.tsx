@@ -1,0 +1,162 @@
+import { sortBy } from 'es-toolkit'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { CourseSeriesId } from '@/core/constants/courses'
+import { APP_LIST, AppId } from '@/core/constants/subjects'
+import { courseListModel } from '@/core/models/courseListModel'
+import type { Course } from '@/core/models/courseModel'
+import { type UserCourse, userCourseListModel } from '@/core/models/userCourseListModel'
+import { userModel } from '@/core/models/userModel'
+import { countryIsChinaMainland, formatField, useTexts } from '@/i18n'
+import { size } from '../components/theme'
+import { NotSuitableSection } from '../courses/NotSuitableSection'
+import { SurveyNextButton } from './controls'
+import { LevelCurve } from './LevelCurve'
+import { MATH_LEVEL_CHART_GRID } from './options'
+import { ArtCourseWork, CourseIntroSection, RecommendCourseTitle, ResultTips } from './resultParts'
+import { type SurveyResponse, surveyEnglishModel } from './surveyModels'
+
+/** The course of a series that the learner is in: the highest active one, else the highest that is open. */
+export const findOwnCourse = (courses: UserCourse[], seriesId?: CourseSeriesId) => {
+  const own = sortBy(
+    courses.filter((course) => course.seriesId === seriesId && course.published),
+    ['level'],
+  )
+  return own.findLast(({ active }) => active) ?? own.findLast(({ enabled }) => enabled)
+}
+
+/** How many places the English curve has, and which one is marked. */
+export const getEnglishCurve = (isFromStarter: boolean, level: number) => {
+  const fromStarter = isFromStarter || countryIsChinaMainland()
+  return { level: isFromStarter ? 0 : level, total: fromStarter ? 13 : 12, fromStarter }
+}
+
+export const blueCurve = {
+  width: size(400),
+  height: size(240),
+  gradientColor: { start: 'rgba(164, 224, 252, 0.3)', stop: 'rgba(169, 226, 252, 0.05)' },
+  lineColor: '#A4E0FC',
+  dotColor: '#5DC6F9',
+}
+const greenCurve = {
+  width: size(400),
+  height: size(210),
+  gradientColor: { start: 'rgba(118, 222, 210, 0.2)', stop: 'rgba(254, 246, 219, 0)' },
+  lineColor: '#76DED2',
+  dotColor: '#2BCBBA',
+}
+
+type PlacementResultSectionProps = {
+  success: boolean
+  courseInfo?: Course
+  appId: AppId
+  /** Without it there is no button. */
+  onPress?(): void
+  surveyResult?: SurveyResponse
+  isAdultStyle?: boolean
+  seriesId?: CourseSeriesId
+}
+
+const Recommendation = ({ courseInfo, appId, surveyResult, isAdultStyle = false, seriesId }: PlacementResultSectionProps) => {
+  const t = useTexts()
+  const { levelResult, starterResult } = surveyEnglishModel.use()
+  const level = userModel.use((user) => user.userApps?.[appId]?.level ?? 0)
+  const app = APP_LIST.find((entry) => entry.appId === appId)
+  const catalogue = courseListModel.useCourses(app?.businessType)
+  const ownCourses = userCourseListModel.use()
+
+  const appName = app ? t(app.name) : ''
+  const isEnglish = appId === AppId.English
+  const course = courseInfo ?? catalogue.find((other) => other.seriesId === app?.seriesId && other.level === level)
+  const name = formatField('name', false)
+  const advanced = seriesId === CourseSeriesId.AdvancedEnglish ? findOwnCourse(ownCourses, seriesId) : undefined
+
+  const drawSubject = () => {
+    if (isEnglish) {
+      const curve = getEnglishCurve(!!starterResult?.course, level)
+      return (
+        <>
+          <View style={isAdultStyle && styles.adultCurve}>
+            <LevelCurve {...blueCurve} {...curve} />
+          </View>
+          <CourseIntroSection courseId={levelResult?.course?.id} />
+        </>
+      )
+    }
+    if (appId === AppId.Art) {
+      return (
+        <>
+          <LevelCurve {...greenCurve} level={level} total={5} />
+          <ArtCourseWork level={level} />
+        </>
+      )
+    }
+    if (![AppId.Speech, AppId.Math, AppId.Speculative, AppId.Reading].includes(appId)) return null
+    const places = appId === AppId.Math ? { total: 12, gridList: MATH_LEVEL_CHART_GRID } : { total: 6 }
+    return (
+      <>
+        <LevelCurve {...blueCurve} {...places} level={level} />
+        <CourseIntroSection courseId={course?.id} appName={appName} />
+      </>
+    )
+  }
+
+  return (
+    <>
+      {surveyResult?.levelType === 1 && <ResultTips {...surveyResult.ageRange} />}
+      <RecommendCourseTitle
+        courseName={isEnglish ? levelResult?.course?.[name] : course?.name}
+        starterCourseName={starterResult?.course?.[name]}
+        advanceCourseName={advanced?.[name]}
+        appName={appName}
+        isAdultStyle={isAdultStyle}
+      />
+      {drawSubject()}
+    </>
+  )
+}
+
+/** How a placement ends: with a course for the child, or with word that there is none for its age. */
+export const PlacementResultSection = (props: PlacementResultSectionProps) => {
+  const t = useTexts()
+  const { success, onPress, isAdultStyle = false } = props
+  if (!success) {
+    return (
+      <View style={styles.notSuitable}>
+        <View style={styles.message}>
+          <NotSuitableSection isAdultStyle={isAdultStyle} />
+        </View>
+        {onPress && (
+          <SurveyNextButton
+            title={t('common:close')}
+            titleStyle={isAdultStyle && styles.quietTitle}
+            style={isAdultStyle && styles.quiet}
+            isAdultStyle={isAdultStyle}
+            onPress={onPress}
+          />
+        )}
+      </View>
+    )
+  }
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.recommendation, isAdultStyle && styles.recommendationAdult]}
+    >
+      <Recommendation {...props} />
+      {onPress && (
+        <SurveyNextButton title={t('common:confirm')} isAdultStyle={isAdultStyle} style={styles.confirm} onPress={onPress} />
+      )}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  notSuitable: { flex: 1, alignItems: 'center', paddingBottom: size(48) },
+  message: { flex: 1, justifyContent: 'center' },
+  quiet: { backgroundColor: '#EEF2FE' },
+  quietTitle: { color: '#5C7DFE' },
+  recommendation: { paddingHorizontal: size(80), paddingBottom: size(40) },
+  recommendationAdult: { paddingHorizontal: size(156) },
+  adultCurve: { transform: [{ scale: 0.82 }] },
+  confirm: { alignSelf: 'center' },
+})

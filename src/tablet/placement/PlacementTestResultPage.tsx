@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { APP_LIST, AppId } from '@/core/constants/subjects'
+import { deviceBus, TaskEventType } from '@/core/events'
+import { userCourseListModel } from '@/core/models/userCourseListModel'
+import { userModel } from '@/core/models/userModel'
+import { useFetch } from '@/core/useFetch'
+import { useTexts } from '@/i18n'
+import resultGround from '@/static/placement/result_ground.svg'
+import { BasePage } from '../components/page'
+import { size, theme } from '../components/theme'
+import { SurveyNextButton } from './controls'
+import { LevelCurve } from './LevelCurve'
+import { blueCurve } from './PlacementResultSection'
+import { placementResultModel } from './placementModels'
+import { CourseIntroSection, RecommendCourseTitle } from './resultParts'
+
+const english = APP_LIST.find(({ appId }) => appId === AppId.English)!
+
+/** The level that the test has found. */
+const PlacementTestResultPage = () => {
+  const t = useTexts()
+  const { goBack } = useNavigation()
+  const { loading, netError, onRetryFetch } = useFetch(placementResultModel.getResult)
+  const courseId = placementResultModel.use((record) => record.id)
+  const level = userModel.use((user) => user.level ?? 0)
+  useEffect(() => {
+    userModel.getUserInfo()
+    userCourseListModel.getCourseList(false)
+    deviceBus.emit('EVENT_TASK_LIST_UPDATE', TaskEventType.Placement)
+  }, [])
+
+  // The profile may be a moment behind the test.
+  const levelName = level < 0 ? ' Starter' : level > 0 ? ` L${level}` : ''
+  const appName = t(english.name)
+  return (
+    <BasePage
+      backgroundProps={{ color: '#92D5FD', image: resultGround, resizeMode: 'stretch' }}
+      navBarProps={{ title: t('placementTest:testResult'), fixed: false }}
+      showSpin={loading}
+      showNetError={netError}
+      onRetryFetchData={onRetryFetch}
+      showContent
+      contentContainerStyle={styles.content}
+    >
+      <ScrollView style={styles.card} contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
+        <RecommendCourseTitle courseName={t('placementTest:majorCourse') + levelName} appName={appName} />
+        {level !== 0 && <LevelCurve {...blueCurve} level={Math.max(level, 0)} total={12} />}
+        <CourseIntroSection courseId={courseId} appName={appName} />
+        <SurveyNextButton title={t('placementTest:resultButtonTitle')} style={styles.button} onPress={goBack} />
+      </ScrollView>
+    </BasePage>
+  )
+}
+
+export default PlacementTestResultPage
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingBottom: size(40) },
+  card: { flex: 1, width: size(944), borderRadius: theme.radius_xl, backgroundColor: theme.fill_base },
+  list: { paddingHorizontal: size(80), paddingBottom: size(40) },
+  button: { alignSelf: 'center' },
+})

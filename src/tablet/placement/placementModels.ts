@@ -1,0 +1,27 @@
+import { $api } from '@/core/http'
+import { createModel } from '@/core/model/createModel'
+import type { TestCombo } from '@/core/models/testModel'
+
+/** Questions of about one difficulty; `flag` names the stage that the learner has reached with them. */
+export type PlacementQuestionSet = { id: number; flag: string; tests: TestCombo }
+/** The next questions, or the level that was found. */
+type PlacementSurveyReply = { next?: PlacementQuestionSet; suggestion?: { level: number } }
+/** The course that goes with the level. */
+type PlacementResultRecord = { id: number }
+
+/** What the app itself can say about a learner's level, without a test. */
+export enum Level {
+  Starter = -1,
+  NotSuitable = 0,
+  Basic = 1,
+}
+
+export const placementTestModel = createModel('placementTest', {}).requests({
+  getTests: (id: number, allCorrect = 0) =>
+    $api.get<PlacementSurveyReply>(`/courses/international/survey/${id}`, { query: { allCorrect, noCache: 0 } }),
+})
+
+export const placementResultModel = createModel('placementResult', {} as Partial<PlacementResultRecord>).requests({
+  uploadResult: (level: number) => $api.post('/s/placement', { body: { level } }),
+  getResult: () => $api.get<PlacementResultRecord>('/s/placement').into((_, record) => record),
+})
