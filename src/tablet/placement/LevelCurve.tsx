@@ -1,9 +1,12 @@
-import { useEffect, useRef } from 'react'
+import { type ComponentType, type PropsWithChildren, useEffect, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
-import Svg, { Defs, Line, LinearGradient, Path, Stop, Text as SvgText } from 'react-native-svg'
+import Svg, { Line, LinearGradient, Path, Stop, Defs as SvgDefs, Text as SvgText } from 'react-native-svg'
 import { Text } from '../components/text'
 import { autoApplyFont, GothamFont, screenWidth, size } from '../components/theme'
 import { bezierCalculate } from './curve'
+
+// Its own type has lost its children.
+const Defs = SvgDefs as unknown as ComponentType<PropsWithChildren>
 
 const [sideMargin, margin, labelBand, labelLine] = [size(10), size(30), size(45), size(15)]
 

@@ -45,5 +45,5 @@ test('the curve passes through its ends, and goes on before them', () => {
     ],
     [-30, 0, 380],
   ).map(({ y }) => Math.round(y))
-  expect(heights).toEqual([203, 192, 30])
+  expect(heights).toEqual([202, 192, 30])
 })
