@@ -1,53 +1,47 @@
 import { color } from '../palette'
+import { teacher } from '../pieces/figures/cast'
+import type { Person } from '../pieces/figures/index'
+import { type Features, portrait } from '../pieces/figures/portrait'
+import { tutors } from '../pieces/figures/tutors'
 import { flower, leaf } from '../pieces/nature'
-import { type Person, portrait } from '../pieces/people'
 import { quaver, star } from '../pieces/things'
 import { at, both, type Drawing, dot, line, path } from '../shapes'
 import { picture } from '../svg'
 import { tukiPortrait } from '../tuki'
 
-const avatar = (person: Person, ground: string) => picture(96, 96, at(48, 48, portrait(48, person, ground)))
-const child = (person: Person, ground: string) => avatar({ child: true, ...person }, ground)
+const avatar = (person: Person, ground: string, features?: Features) =>
+  picture(96, 96, at(48, 48, portrait(48, person, ground, features)))
 
-const girl: Person = { hair: 'pigtails', hairColor: '#6B4230', top: color.pink, topDeep: '#F0729A' }
-const boy: Person = { hair: 'swept', skin: 'tan', hairColor: '#4A3128', top: color.sky, topDeep: color.skyDeep }
-const woman: Person = { hair: 'bob', hairColor: '#3A2A26', top: color.accent, topDeep: color.accentDeep }
-const man: Person = { hair: 'short', hairColor: '#5A3B2E', top: color.accentLight, topDeep: color.accent }
+const woman: Person = { age: 'grown', hair: 'bob', hairColor: 'black', top: [color.accent, color.accentDeep] }
+const man: Person = { age: 'grown', hairColor: 'brown', top: [color.accentLight, color.accent] }
+const boy: Person = { skin: 'tan', hairColor: 'brown', top: [color.sky, color.skyDeep] }
+const girl: Person = { hair: 'pigtails', hairColor: 'chestnut', top: [color.pink, '#F0729A'] }
+const isGlad = { mouth: 'open' } as const
 
 /** A learner without a picture gets Tuki's. */
 const tuki = picture(96, 96, at(48, 48, tukiPortrait(48, color.skySoft)))
 
 export const avatars = {
   default: tuki,
-  default_girl: child(girl, color.honeySoft),
-  default_boy: child(boy, color.skySoft),
+  default_girl: avatar(girl, color.honeySoft),
+  default_boy: avatar(boy, color.skySoft),
   default_adult: avatar(woman, color.accentSoft),
-  teacher: avatar(
-    { hair: 'bun', hairColor: '#7A4A30', glasses: true, top: color.honey, topDeep: color.honeyDeep },
-    color.leafSoft,
-  ),
-  // of the demo learners and their teachers
-  momo: child({ hair: 'bob', hairColor: '#3A2A26', top: color.red, topDeep: color.redDeep, mouth: 'open' }, color.skySoft),
-  leo: child({ hair: 'short', hairColor: '#3A2A26', top: color.leaf, topDeep: color.leafDeep, glasses: true }, color.honeySoft),
-  yaya: child({ hair: 'pigtails', hairColor: '#2E2320', top: color.sun, topDeep: color.honeyDeep }, color.pinkSoft),
-  elena: avatar({ hair: 'ponytail', hairColor: '#A8623A', top: color.white, topDeep: color.accentLight }, color.accentSoft),
-  daisy: avatar({ hair: 'long', hairColor: '#D99A4E', top: color.sky, topDeep: color.skyDeep, mouth: 'open' }, color.honeySoft),
-  omar: avatar(
-    { hair: 'short', skin: 'brown', hairColor: '#2E2320', beard: true, top: color.leaf, topDeep: color.leafDeep },
-    '#FFE8D6',
-  ),
-  ida: avatar({ hair: 'grey', hairColor: '#D5D8DE', glasses: true, top: color.grape, topDeep: color.grapeDeep }, color.leafSoft),
-  lin: avatar(
-    { hair: 'bun', skin: 'tan', hairColor: '#2E2320', top: color.red, topDeep: color.redDeep, eyes: 'happy' },
-    color.skySoft,
-  ),
+  teacher: avatar(teacher, color.leafSoft),
+  // Who teaches in the demo school. Grown-ups meet Omar and Ida again, among their tutors.
+  daisy: avatar({ age: 'grown', hair: 'long', hairColor: 'fair', top: [color.sky, color.skyDeep] }, color.honeySoft, isGlad),
+  omar: avatar(tutors.omar.person, '#FFE8D6', tutors.omar.features),
+  ida: avatar(tutors.ida.person, color.leafSoft, tutors.ida.features),
+  lin: avatar({ age: 'grown', hair: 'bun', skin: 'tan', hairColor: 'black', top: [color.red, color.redDeep] }, color.skySoft, {
+    eyes: 'happy',
+  }),
 }
 
 /** To choose from when a learner tells about themself. */
-const chosen = (person: Person, ground: string) => picture(80, 80, at(40, 40, portrait(40, person, ground)))
+const chosen = (person: Person, ground: string, features?: Features) =>
+  picture(80, 80, at(40, 40, portrait(40, person, ground, features)))
 export const genders = {
-  girl: chosen({ ...girl, child: true, mouth: 'open' }, color.pinkSoft),
-  boy: chosen({ ...boy, child: true, mouth: 'open' }, color.skySoft),
+  girl: chosen(girl, color.pinkSoft, isGlad),
+  boy: chosen(boy, color.skySoft, isGlad),
   woman: chosen(woman, color.accentSoft),
   man: chosen(man, color.accentSoft),
 }

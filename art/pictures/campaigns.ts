@@ -1,7 +1,8 @@
 import { color } from '../palette'
 import { cloud, firTree, hill } from '../pieces/nature'
+import { snowman } from '../pieces/props/snowman'
 import { confetti, sparkle, star } from '../pieces/things'
-import { gift, snowman } from '../pieces/world'
+import { gift } from '../pieces/world'
 import { at, box, type Drawing, dot, down, line, path, scatter, within } from '../shapes'
 import { picture } from '../svg'
 import { type Face, tuki, tukiPortrait } from '../tuki'
@@ -73,7 +74,7 @@ export const campaigns = {
     480,
     within(box(0, 0, 610, 480, 36, ''), [
       ...winter,
-      ...at(482, 448, snowman, { scale: 1.6 }),
+      ...at(482, 448, snowman({ shadow: false }), { scale: 0.8 }),
       ...at(128, 118, tuki({ eyes: 'happy', mouth: 'open', left: waving, wears: winterHat, wag: 20 }), { scale: 1.4 }),
     ]),
   ),

@@ -1,5 +1,7 @@
 import { color } from '../palette'
-import { bush, cloud, firTree, flower, hill, roundTree, sun } from '../pieces/nature'
+import { heapedCloud, raySun } from '../pieces/landscape/sky'
+import { greens, leafyBush, leafyTree } from '../pieces/landscape/trees'
+import { firTree, flower, hill } from '../pieces/nature'
 import type { Drawing } from '../shapes'
 import { at, box, line, path } from '../shapes'
 import { picture } from '../svg'
@@ -9,9 +11,9 @@ import { waving } from '../tuki/poses'
 const land = (sunAt: number, things: Drawing) =>
   picture(420, 220, [
     ...box(0, 0, 420, 220, 0, '#BFEBFB'),
-    ...at(sunAt, 48, sun(18)),
-    ...at(150, 62, cloud(color.white, 0.95), { scale: 0.6 }),
-    ...at(330, 52, cloud(color.white, 0.85), { scale: 0.75 }),
+    ...at(sunAt, 48, raySun(18, 70)),
+    ...at(150, 62, heapedCloud(), { scale: 0.4 }),
+    ...at(330, 52, heapedCloud(color.white, '#DCEFF5', 4), { scale: 0.48 }),
     ...hill('0,140 120,112 240,134 340,108 420,122', 220, '#9BE8CB'),
     ...things,
   ])
@@ -37,11 +39,11 @@ const running = land(60, [
   ...at(310, 196, flower(), { scale: 0.8 }),
 ])
 const standing = land(252, [
-  ...at(372, 146, roundTree(), { scale: 0.95 }),
+  ...at(372, 146, leafyTree('round', greens.summer, 2), { scale: 0.55 }),
   ...at(330, 142, firTree(), { scale: 0.6 }),
   ...at(44, 148, school, { scale: 0.7 }),
   ...hill('0,168 140,158 280,168 420,156', 220, color.leaf),
-  ...at(398, 172, bush(), { scale: 0.7 }),
+  ...at(398, 172, leafyBush(greens.summer, 3), { scale: 0.54 }),
   ...at(104, 196, flower(), { scale: 0.8 }),
   ...at(322, 200, flower(color.white, color.red), { scale: 0.7 }),
 ])

@@ -1,5 +1,7 @@
 import { color } from '../palette'
-import { bust, skins } from '../pieces/people'
+import { teacher as person } from '../pieces/figures/cast'
+import { skins } from '../pieces/figures/head'
+import { upperBody } from '../pieces/figures/portrait'
 import { apple, closedBook } from '../pieces/things'
 import { at, box, type Drawing, line, path, within } from '../shapes'
 import { picture } from '../svg'
@@ -32,12 +34,7 @@ const waving: Drawing = [
 ]
 /** Behind her desk, so that she may stand on any ground. */
 const teacher = picture(260, 360, [
-  ...at(
-    140,
-    196,
-    bust({ hair: 'bob', hairColor: '#5A3324', mouth: 'open', top: color.honey, topDeep: color.honeyDeep, glasses: true }),
-    { scale: 2.1 },
-  ),
+  ...at(140, 112, upperBody(person, { mouth: 'open' }), { scale: 1.85 }),
   ...waving,
   ...line('M114 210C126 244 154 244 166 210', 3, color.white),
   ...box(122, 236, 36, 46, 6, color.white),

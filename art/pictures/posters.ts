@@ -1,6 +1,9 @@
 import { color } from '../palette'
-import { bush, cloud, flower, hill, roundTree, sun } from '../pieces/nature'
-import { bust, portrait } from '../pieces/people'
+import { ben, lin, mia, teacher } from '../pieces/figures/cast'
+import { portrait, upperBody } from '../pieces/figures/portrait'
+import { heapedCloud, raySun } from '../pieces/landscape/sky'
+import { greens, leafyBush, leafyTree } from '../pieces/landscape/trees'
+import { flower, hill } from '../pieces/nature'
 import { openBook, star, talk } from '../pieces/things'
 import { house } from '../pieces/world'
 import { at, box, type Drawing, dot, down, scatter, within } from '../shapes'
@@ -12,18 +15,18 @@ import { waving } from '../tuki/poses'
 
 const land: Drawing = [
   ...box(0, 0, 960, 540, 0, down(0, 400, '#8FDBFF', '#E3F7FF')),
-  ...at(820, 110, sun(44)),
-  ...at(180, 140, cloud(color.white, 0.9), { scale: 1.3 }),
-  ...at(600, 110, cloud(color.white, 0.8)),
+  ...at(820, 110, raySun(44, 190)),
+  ...at(180, 140, heapedCloud(), { scale: 0.9 }),
+  ...at(600, 110, heapedCloud(color.white, '#DCEFF5', 4), { scale: 0.7 }),
   ...hill('0,370 240,320 520,366 760,310 960,336', 540, '#A6EBD2'),
 ]
 
 const school: Drawing = [
   ...land,
   ...at(716, 424, house(), { scale: 2.5 }),
-  ...at(890, 430, roundTree(), { scale: 2 }),
+  ...at(890, 430, leafyTree('round', greens.summer, 2), { scale: 1.16 }),
   ...hill('0,446 280,414 600,444 960,410', 540, color.leaf),
-  ...at(560, 470, bush(), { scale: 1.3 }),
+  ...at(560, 470, leafyBush(greens.summer, 3), { scale: 1 }),
   ...at(76, 110, tuki({ mouth: 'open', look: [6, 0], tilt: 3, left: waving }), { scale: 1.7 }),
   ...scatter('60,500 480,506 820,490', flower(), { scale: 1.4 }),
 ]
@@ -34,28 +37,11 @@ const lesson: Drawing = [
   ...box(196, 60, 568, 356, 30, color.ink),
   ...within(box(214, 78, 532, 320, 18, ''), [
     ...box(214, 78, 532, 320, 0, '#BFEBFB'),
-    ...at(
-      360,
-      336,
-      bust({ hair: 'bob', hairColor: '#5A3324', mouth: 'open', top: color.honey, topDeep: color.honeyDeep, glasses: true }),
-      { scale: 2 },
-    ),
+    ...at(360, 256, upperBody(teacher, { mouth: 'open' }), { scale: 1.9 }),
     ...at(470, 142, talk(104, 68, color.white, color.red)),
-    ...[0, 1, 2].flatMap((row) => [
+    ...[mia, ben, lin].flatMap((child, row) => [
       ...box(626, 92 + row * 102, 106, 92, 14, color.white),
-      ...at(
-        679,
-        138 + row * 102,
-        portrait(
-          38,
-          [
-            { child: true, hair: 'pigtails', hairColor: '#6B4230', top: color.pink },
-            { child: true, hair: 'short', skin: 'tan', top: color.leaf },
-            { child: true, hair: 'curly', skin: 'brown', hairColor: '#2E2320', top: color.sun },
-          ][row] as Parameters<typeof portrait>[1],
-          [color.honeySoft, color.skySoft, color.leafSoft][row]!,
-        ),
-      ),
+      ...at(679, 138 + row * 102, portrait(38, child, [color.skySoft, color.leafSoft, color.honeySoft][row]!)),
     ]),
   ]),
   ...at(480, 428, box(-70, -12, 140, 26, 8, color.stoneDeep)),

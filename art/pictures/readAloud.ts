@@ -1,5 +1,7 @@
 import { color } from '../palette'
-import { portrait } from '../pieces/people'
+import { ben, teacher } from '../pieces/figures/cast'
+import { portrait } from '../pieces/figures/portrait'
+import { tutors } from '../pieces/figures/tutors'
 import { at, box, type Drawing, dot, line } from '../shapes'
 import { picture } from '../svg'
 import { tukiPortrait } from '../tuki'
@@ -33,7 +35,7 @@ export const readAloud = {
 
   // Who speaks in a dialogue: the other one, and the learner.
   asks: picture(90, 90, at(45, 45, tukiPortrait(45, color.honeySoft, { ...waving, mouth: 'open' }))),
-  asks_adult: picture(90, 90, at(45, 45, portrait(45, { hair: 'long', glasses: true }, color.accentSoft))),
-  answers: picture(90, 90, at(45, 45, portrait(45, { hair: 'swept', child: true }, color.skySoft))),
-  answers_adult: picture(90, 90, at(45, 45, portrait(45, { hair: 'short', top: color.accent }, color.skySoft))),
+  asks_adult: picture(90, 90, at(45, 45, portrait(45, teacher, color.accentSoft))),
+  answers: picture(90, 90, at(45, 45, portrait(45, ben, color.skySoft))),
+  answers_adult: picture(90, 90, at(45, 45, portrait(45, tutors.mei.person, color.skySoft))),
 }

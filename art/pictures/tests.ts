@@ -1,6 +1,8 @@
 import { color } from '../palette'
-import { bush, cloud, grass, hill } from '../pieces/nature'
-import { bust } from '../pieces/people'
+import { teacher } from '../pieces/figures/cast'
+import { portrait } from '../pieces/figures/portrait'
+import { leafyBush } from '../pieces/landscape/trees'
+import { cloud, grass, hill } from '../pieces/nature'
 import { confetti, jigsaw, microphone, openBook, pencil, sparkle, star, talk } from '../pieces/things'
 import { magnifier } from '../pieces/world'
 import { at, both, box, type Drawing, dot, down, type Gradient, line, oval, path, scatter, within } from '../shapes'
@@ -245,7 +247,7 @@ export const tests = {
     ...at(940, 110, cloud(white, 0.3), { scale: 1.7 }),
     ...hill('0,430 220,360 480,440 760,350 1112,420', 644, white, 0.22),
     ...hill('0,530 300,470 620,540 900,470 1112,520', 644, white, 0.3),
-    ...scatter('140,520 820,506 1010,528', bush(white, white), { scale: 1.1, opacity: 0.25 }),
+    ...scatter('140,520 820,506 1010,528', leafyBush([white, white, white]), { scale: 0.85, opacity: 0.25 }),
     ...scatter('300,560 560,590 930,574', grass(white), { scale: 1.3, opacity: 0.5 }),
   ]),
 
@@ -313,10 +315,7 @@ export const tests = {
     ...path('M6 22L14 14C15 13 16 13 17 14L20 17L22 15C23 14 24 14 25 15L29 20C29 21 28 22 27 22Z', color.leaf),
   ]),
   tips: small([...dot(0, 0, 9.5, color.honey), ...line('M0 -4.5L0 0.8', 2.4, white), ...dot(0, 4.6, 1.5, white)]),
-  teacher: picture(60, 60, [
-    ...dot(30, 30, 30, color.leafSoft),
-    ...within(dot(30, 30, 30, ''), at(30, 42, bust({ hair: 'long', glasses: true, mouth: 'open' }), { scale: 0.5 })),
-  ]),
+  teacher: picture(60, 60, at(30, 30, portrait(30, teacher, color.leafSoft, { mouth: 'open' }))),
   enlarge: picture(34, 34, [
     ...dot(17, 17, 17, '#000000', 0.3),
     ...line('M19.5 9.5L24.5 9.5L24.5 14.5M24 10L19 15M14.5 24.5L9.5 24.5L9.5 19.5M10 24L15 19', 2.4, white),

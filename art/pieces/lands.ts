@@ -1,6 +1,7 @@
 import { color } from '../palette'
 import { at, box, type Drawing, dot, down, scatter } from '../shapes'
-import { bush, cloud, firTree, flower, hill, roundTree } from './nature'
+import { type Greens, leafyBush, leafyTree } from './landscape/trees'
+import { cloud, firTree, flower, hill } from './nature'
 
 // What lies behind a whole page, 1112 × 834. Wide screens cut 80 off above and below. The page's own things stand in the
 // middle, so the lands are pale, and what there is to see stands low down at the sides.
@@ -30,10 +31,10 @@ export const land = ({ sky, far, middle, near }: Land, behind: Drawing = [], thi
 ]
 
 /** Trees at both sides of a land. */
-export const grove = (light: string = '#7FD69C', deep: string = '#63C283'): Drawing => [
-  ...at(44, 762, roundTree(light, deep), { scale: 1.1 }),
-  ...at(104, 758, firTree(light, deep), { scale: 0.8 }),
-  ...at(1066, 762, roundTree(light, deep), { scale: 1.05 }),
-  ...at(1012, 758, bush(light, deep), { scale: 0.7 }),
+export const grove = (paint: Greens = ['#93DFAD', '#7FD69C', '#63C283']): Drawing => [
+  ...at(44, 762, leafyTree('round', paint, 2), { scale: 0.64 }),
+  ...at(104, 758, firTree(paint[1], paint[2]), { scale: 0.8 }),
+  ...at(1066, 762, leafyTree('round', paint, 5), { scale: 0.61 }),
+  ...at(1012, 758, leafyBush(paint, 3), { scale: 0.54 }),
 ]
 export const flowers = (points: string) => scatter(points, flower(color.white, color.sun), { scale: 0.7 })

@@ -1,5 +1,5 @@
 import { color } from '../palette'
-import { at, blob, box, type Drawing, dot, type Fill, merge, oval, path, toPoints } from '../shapes'
+import { at, box, type Drawing, dot, type Fill, merge, oval, path, toPoints } from '../shapes'
 
 /** About 106 × 46, standing on 0, 0. */
 export const cloud = (fill: Fill = color.white, opacity = 1) =>
@@ -15,18 +15,7 @@ export const cloud = (fill: Fill = color.white, opacity = 1) =>
     opacity,
   )
 
-export const sun = (r: number): Drawing => [
-  ...dot(0, 0, r * 1.45, color.sunLight, 0.35),
-  ...dot(0, 0, r, color.sun),
-  ...dot(-r * 0.25, -r * 0.25, r * 0.55, color.sunLight, 0.7),
-]
-
-/** Trees stand on 0, 0 and are about 80 high. */
-export const roundTree = (light: string = color.leaf, deep: string = color.leafDeep): Drawing => [
-  ...box(-4, -32, 8, 32, 3, color.woodDeep),
-  ...blob(toPoints('0,-84 24,-72 30,-46 17,-24 -14,-23 -29,-44 -23,-72'), deep),
-  ...blob(toPoints('-4,-80 12,-70 14,-50 0,-36 -18,-38 -24,-54 -18,-72'), light),
-]
+/** Stands on 0, 0, about 80 high. */
 export const firTree = (light: string = color.leaf, deep: string = color.leafDeep): Drawing => [
   ...box(-4, -16, 8, 16, 3, color.woodDeep),
   ...path(
@@ -37,10 +26,6 @@ export const firTree = (light: string = color.leaf, deep: string = color.leafDee
     'M0 -88C-4 -84 -14 -66 -20 -58C-22 -54 -19 -52 -15 -53C-22 -43 -27 -36 -30 -30C-31 -26 -28 -25 -23 -26C-28 -20 -32 -15 -31 -12C-24 -9 -14 -8.5 -5 -8.5C-10 -30 -6 -60 0 -88Z',
     light,
   ),
-]
-export const bush = (light: string = color.leaf, deep: string = color.leafDeep): Drawing => [
-  ...merge([...dot(-20, -12, 14, ''), ...dot(2, -20, 18, ''), ...dot(22, -12, 13, ''), ...box(-34, -14, 69, 14, 7, '')], deep),
-  ...merge([...dot(-20, -13, 10, ''), ...dot(-2, -22, 13, '')], light),
 ]
 
 /** A leaf that grows up from 0, 0. */

@@ -1,5 +1,5 @@
 import { color } from '../palette'
-import { at, both, box, type Drawing, dot, line, merge, oval, path, scatter } from '../shapes'
+import { at, both, box, type Drawing, dot, line, merge, oval, path } from '../shapes'
 
 // What lessons are about: things that stand on 0, 0 and are about 100 high, or float around 0, 0 where that is said.
 
@@ -51,14 +51,6 @@ export const bus = (fill: string = color.sun, deep: string = color.honeyDeep): D
   ...path('M30 -56L50 -56C55 -56 57 -53 57 -48L57 -36L30 -36Z', color.skySoft),
   ...both([...dot(-36, -9, 12, color.ink), ...dot(-36, -9, 5, color.stone)], 0),
   ...box(56, -26, 6, 8, 2, color.white),
-]
-export const car = (fill: string = color.red, deep: string = color.redDeep): Drawing => [
-  ...path('M-34 -34C-28 -54 -22 -60 -8 -60L8 -60C22 -60 30 -50 38 -34Z', fill),
-  ...path('M-25 -35C-21 -48 -17 -53 -8 -53L-2 -53L-2 -35Z', color.skySoft),
-  ...path('M4 -53L8 -53C17 -53 23 -46 29 -35L4 -35Z', color.skySoft),
-  ...box(-56, -37, 112, 28, 12, fill),
-  ...path('M-56 -22L56 -22C56 -13 52 -9 44 -9L-44 -9C-52 -9 -56 -13 -56 -22Z', deep, 0.6),
-  ...both([...dot(-30, -10, 11, color.ink), ...dot(-30, -10, 4.5, color.stone)], 0),
 ]
 /** Floats, its water line at 0. */
 export const boat: Drawing = [
@@ -115,15 +107,6 @@ export const tent = (fill: string = color.honey, deep: string = color.honeyDeep)
   ...path('M0 -56L-20 0L-8 0Z', color.cream),
 ]
 
-export const umbrella = (fill: string = color.sky, light: string = color.skyLight): Drawing => [
-  ...line('M0 -52L0 -10C0 4 -18 4 -18 -8', 5, color.woodDeep),
-  ...path(
-    'M-52 -46C-52 -78 -28 -96 0 -96C28 -96 52 -78 52 -46C46 -54 34 -54 27 -46C20 -54 7 -54 0 -46C-7 -54 -20 -54 -27 -46C-34 -54 -46 -54 -52 -46Z',
-    fill,
-  ),
-  ...path('M-27 -46C-26 -72 -14 -90 0 -96C14 -90 26 -72 27 -46C20 -54 7 -54 0 -46C-7 -54 -20 -54 -27 -46Z', light),
-  ...dot(0, -97, 4, color.woodDeep),
-]
 export const cake: Drawing = [
   ...oval(0, -4, 58, 8, color.white),
   ...box(-44, -44, 88, 42, 8, '#FFD9A8'),
@@ -170,13 +153,6 @@ export const camera: Drawing = [
   ...dot(-5, -37, 4, color.white, 0.8),
   ...dot(36, -55, 4, color.red),
 ]
-/** Around 0, 0. */
-export const ball: Drawing = [
-  ...dot(0, 0, 36, color.white),
-  ...path('M-13 -8L0 -17L13 -8L8 8L-8 8Z', color.ink),
-  ...line('M0 -17L0 -35M13 -8L33 -15M8 8L20 28M-8 8L-20 28M-13 -8L-33 -15', 2.6, color.stone),
-  ...path('M18 -31C34 -20 40 0 31 18C22 35 2 40 -14 33C18 28 32 -2 18 -31Z', color.ink, 0.1),
-]
 /** Around 0, 0, its string running down to the left. */
 export const kite: Drawing = [
   ...line('M0 44C-10 56 2 66 -8 78C-14 86 -10 92 -18 98', 2.4, color.stoneDeep),
@@ -193,45 +169,7 @@ export const cup = (fill: string = color.sky, deep: string = color.skyDeep): Dra
   ...oval(0, -58, 30, 6, color.woodDeep),
   ...line('M-8 -72C-14 -80 -2 -84 -8 -94M10 -72C4 -80 16 -84 10 -94', 3.4, color.white, 0.8),
 ]
-export const burger: Drawing = [
-  ...path('M-46 -44C-46 -70 -24 -80 0 -80C24 -80 46 -70 46 -44Z', color.honeyDeep),
-  ...path('M-40 -48C-38 -66 -22 -75 -2 -76C-16 -70 -26 -62 -30 -48Z', color.white, 0.3),
-  ...scatter('-16,-64 4,-70 20,-60 -2,-56', oval(0, 0, 3, 2, color.cream, 1, 20)),
-  ...path(
-    'M-50 -42C-40 -50 -30 -40 -20 -44C-10 -50 0 -38 10 -44C20 -50 30 -38 40 -44C50 -46 54 -38 46 -34L-46 -34C-54 -34 -54 -40 -50 -42Z',
-    color.leaf,
-  ),
-  ...box(-46, -36, 92, 8, 3, color.red),
-  ...box(-46, -29, 92, 13, 6, '#7A4A30'),
-  ...path('M-46 -15L46 -15C46 -4 38 0 28 0L-28 0C-38 0 -46 -4 -46 -15Z', color.honeyDeep),
-]
 
-const smallFace = (eye: number, y: number): Drawing => [...both(dot(-eye, y, 2.8, color.dark), 0)]
-export const cat = (fill: string = '#F4B26A', deep: string = '#DD9245'): Drawing => [
-  ...line('M24 -10C46 -12 46 -36 36 -42', 9, deep),
-  ...path('M-24 0C-30 -26 -18 -46 0 -46C18 -46 30 -26 24 0Z', fill),
-  ...path('M-10 0C-14 -22 14 -22 10 0Z', color.cream),
-  ...both(path('M-30 -66L-27 -92C-26 -95 -23 -95 -21 -93L-4 -78Z', fill), 0),
-  ...both(path('M-25 -74L-23.5 -86L-13 -78Z', color.pink, 0.7), 0),
-  ...oval(0, -58, 33, 27, fill),
-  ...line('M0 -82L0 -74M-9 -81L-7 -74M9 -81L7 -74', 3.2, deep),
-  ...smallFace(13, -60),
-  ...path('M-3.5 -53L3.5 -53L0 -49Z', color.red),
-  ...line('M-6 -46C-4 -43 -1 -43 0 -47C1 -43 4 -43 6 -46', 1.8, color.dark),
-  ...both(line('M-20 -52L-33 -55M-20 -48L-33 -46', 1.4, color.white), 0),
-]
-export const dog = (fill: string = color.woodLight, deep: string = color.woodDeep): Drawing => [
-  ...line('M22 -14C34 -18 40 -28 38 -38', 9, fill),
-  ...path('M-24 0C-30 -26 -18 -46 0 -46C18 -46 30 -26 24 0Z', fill),
-  ...path('M-10 0C-14 -22 14 -22 10 0Z', color.cream),
-  ...oval(0, -60, 30, 28, fill),
-  ...both(path('M-22 -84C-40 -86 -46 -58 -38 -46C-32 -40 -26 -48 -25 -60C-24 -70 -18 -76 -22 -84Z', deep), 0),
-  ...oval(0, -50, 15, 13, color.cream),
-  ...smallFace(12, -64),
-  ...oval(0, -56, 5, 3.8, color.dark),
-  ...line('M-6 -47C-4 -43 -1 -43 0 -48C1 -43 4 -43 6 -47', 1.8, color.dark),
-  ...path('M-3 -43C-4 -34 4 -34 3 -43Z', color.tongue),
-]
 /** Swims to the right, around 0, 0. */
 export const fish = (fill: string = color.honey, deep: string = color.honeyDeep): Drawing => [
   ...path('M-28 0C-40 -18 -52 -22 -54 -16C-52 -6 -46 0 -46 0C-46 0 -52 6 -54 16C-52 22 -40 18 -28 0Z', deep),
@@ -241,27 +179,6 @@ export const fish = (fill: string = color.honey, deep: string = color.honeyDeep)
   ...dot(28, -6, 4.5, color.dark),
   ...dot(29.5, -7.5, 1.6, color.white),
   ...path('M0 6C6 4 12 8 10 14C4 16 -2 12 0 6Z', deep),
-]
-export const bird = (fill: string = color.sky, deep: string = color.skyDeep): Drawing => [
-  ...line('M-6 -10L-6 0M8 -10L8 0', 3, color.honeyDeep),
-  ...path('M-30 -34L-54 -44C-58 -38 -50 -26 -34 -22Z', deep),
-  ...path('M-36 -30C-34 -56 -10 -70 12 -70C34 -70 42 -52 36 -34C30 -14 12 -8 -4 -8C-22 -8 -34 -16 -36 -30Z', fill),
-  ...path('M-8 -12C14 -14 26 -24 30 -40C38 -22 22 -8 -4 -8Z', color.cream, 0.8),
-  ...path('M-22 -42C-6 -46 10 -38 8 -26C-4 -18 -22 -24 -22 -42Z', deep),
-  ...dot(22, -52, 3.6, color.dark),
-  ...path('M38 -52L52 -46L37 -41Z', color.honey),
-]
-export const snowman: Drawing = [
-  ...dot(0, -24, 27, color.white),
-  ...dot(0, -62, 20, color.white),
-  ...path('M15 -46C24 -40 28 -32 27 -22C25 -6 10 5 -6 2.5C14 -4 22 -24 15 -46Z', color.skyLight, 0.45),
-  ...path('M-20 -50C-8 -42 8 -42 20 -50L22 -43C10 -34 -10 -34 -22 -43Z', color.red),
-  ...path('M8 -42L18 -40L16 -20L7 -22Z', color.redDeep),
-  ...smallFace(7, -65),
-  ...path('M0 -60L18 -56L0 -54Z', color.honeyDeep),
-  ...box(-22, -82, 44, 6, 3, '#34508F'),
-  ...box(-13, -102, 26, 22, 4, '#34508F'),
-  ...box(-13, -88, 26, 6, 0, color.red),
 ]
 export const tshirt = (fill: string = color.leaf, deep: string = color.leafDeep): Drawing => [
   ...path(
@@ -284,9 +201,4 @@ export const magnifier = (ring: string = color.accent, glass: string = color.sky
   ...dot(-8, -8, 34, ring),
   ...dot(-8, -8, 26, glass),
   ...path('M-26 -10C-24 -22 -16 -27 -6 -28C-14 -22 -18 -16 -20 -8C-20 -5 -26 -6 -26 -10Z', color.white),
-]
-export const letter = (fill: string = color.white, flap: string = color.skySoft, seal: string = color.red): Drawing => [
-  ...box(-48, -62, 96, 62, 9, fill),
-  ...path('M-44 -60C-46 -62 46 -62 44 -60L6 -28C2 -25 -2 -25 -6 -28Z', flap),
-  ...dot(0, -28, 8, seal),
 ]

@@ -5,7 +5,9 @@ import { once } from 'node:events'
 import { join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
 import { color } from '../../art/palette'
-import { bush, cloud, flower, hill, roundTree, sun } from '../../art/pieces/nature'
+import { heapedCloud, raySun } from '../../art/pieces/landscape/sky'
+import { greens, leafyBush, leafyTree } from '../../art/pieces/landscape/trees'
+import { flower, hill } from '../../art/pieces/nature'
 import { airBalloon, balloon } from '../../art/pieces/things'
 import { at, box, type Drawing, down, scatter } from '../../art/shapes'
 import { picture, toSvg } from '../../art/svg'
@@ -58,9 +60,9 @@ const pop = (time: number) => {
 
 const meadow: Drawing = [
   ...hill('0,236 160,204 340,240 500,200 640,222', height, '#A6EBD2'),
-  ...at(546, 236, roundTree(), { scale: 1.5 }),
+  ...at(546, 236, leafyTree('round', greens.summer, 2), { scale: 0.87 }),
   ...hill('0,292 190,262 400,290 640,258', height, color.leaf),
-  ...at(470, 300, bush(), { scale: 0.9 }),
+  ...at(470, 300, leafyBush(greens.summer, 3), { scale: 0.7 }),
   ...scatter('40,330 420,338 590,322', flower()),
 ]
 
@@ -71,9 +73,9 @@ const dayOnTheHill = (time: number): Drawing => {
   const isNear = Math.abs(x - 300) < 110
   return [
     ...box(0, 0, width, height, 0, down(0, 260, '#8FDBFF', '#E3F7FF')),
-    ...at(560 - 60 * share, 60 + 50 * share, sun(28)),
-    ...at(((120 + time * 3) % 760) - 60, 64, cloud(color.white, 0.9), { scale: 0.8 }),
-    ...at(((470 + time * 2) % 760) - 60, 112, cloud(color.white, 0.8), { scale: 0.6 }),
+    ...at(560 - 60 * share, 60 + 50 * share, raySun(28, 110)),
+    ...at(((120 + time * 3) % 760) - 60, 64, heapedCloud(), { scale: 0.5 }),
+    ...at(((470 + time * 2) % 760) - 60, 112, heapedCloud(color.white, '#DCEFF5', 4), { scale: 0.38 }),
     ...at(x, 96 + 8 * swing(time, 7), airBalloon([color.red, color.honey, color.white]), { scale: 0.7 }),
     ...meadow,
     ...at(

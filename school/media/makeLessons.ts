@@ -4,8 +4,10 @@ import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
 import { color } from '../../art/palette'
-import { cloud, hill } from '../../art/pieces/nature'
-import { bust, type Person } from '../../art/pieces/people'
+import { upperBody } from '../../art/pieces/figures/portrait'
+import { type Tutor, tutors } from '../../art/pieces/figures/tutors'
+import { heapedCloud } from '../../art/pieces/landscape/sky'
+import { hill } from '../../art/pieces/nature'
 import { sparkle, talk } from '../../art/pieces/things'
 import { at, box, type Drawing, down, scatter } from '../../art/shapes'
 import { run } from '../../art/sounds/files'
@@ -35,13 +37,13 @@ run('npx', ['biome', 'format', '--write', timesFile])
 console.log(`${sentences.length} sentences`)
 
 /** A teacher and Tuki, before and after a lesson's own class. */
-const drawBanner = (name: string, sky: readonly [string, string], land: string, teacher: Person) => {
+const drawBanner = (name: string, sky: readonly [string, string], land: string, { person, features }: Tutor) => {
   const drawing: Drawing = [
     ...box(0, 0, 794, 345, 0, down(0, 345, ...sky)),
-    ...at(120, 80, cloud(color.white, 0.9)),
-    ...at(660, 110, cloud(color.white, 0.8), { scale: 0.8 }),
+    ...at(120, 80, heapedCloud(), { scale: 0.7 }),
+    ...at(660, 110, heapedCloud(color.white, '#DCEFF5', 4), { scale: 0.56 }),
     ...hill('0,276 220,250 480,280 794,246', 345, land),
-    ...at(590, 330, bust(teacher), { scale: 2.6 }),
+    ...at(590, 226, upperBody(person, features), { scale: 2.4 }),
     ...at(100, 90, tuki({ mouth: 'open', look: [8, -2], tilt: 3, left: waving }), { scale: 1.05 }),
     ...at(326, 92, talk(104, 70, color.white, color.red)),
     ...scatter('60,170 720,200 620,50', sparkle(color.white), { scale: 0.8 }),
@@ -50,17 +52,5 @@ const drawBanner = (name: string, sky: readonly [string, string], land: string, 
   for (const ending of ['', '_en']) writeFileSync(join(__dirname, `ryv/lesson-review/pic_${name}${ending}.png`), png)
 }
 mkdirSync(join(__dirname, 'ryv/lesson-review'), { recursive: true })
-drawBanner('reinforcement', ['#8FDBFF', '#E3F7FF'], color.leaf, {
-  hair: 'ponytail',
-  hairColor: '#C98B5A',
-  mouth: 'open',
-  top: color.red,
-  topDeep: color.redDeep,
-})
-drawBanner('application', ['#FFD7B0', '#FFF4E3'], color.honey, {
-  hair: 'bob',
-  glasses: true,
-  mouth: 'open',
-  top: color.grape,
-  topDeep: color.grapeDeep,
-})
+drawBanner('reinforcement', ['#8FDBFF', '#E3F7FF'], color.leaf, tutors.ida)
+drawBanner('application', ['#FFD7B0', '#FFF4E3'], color.honey, tutors.mei)

@@ -1,6 +1,6 @@
 import { color } from '../../palette'
-import { bush, flower, grass } from '../../pieces/nature'
-import { at, both, box, type Drawing, dot, limb, type Point, path } from '../../shapes'
+import { flower, grass } from '../../pieces/nature'
+import { at, both, box, type Drawing, dot, limb, merge, type Point, path } from '../../shapes'
 import { torso } from '../../tuki/body'
 import type { Film, Keys, Layer } from '../lottie'
 import { figureLayers, headLayers, headOf, onEach, type Stance } from '../rig'
@@ -142,6 +142,12 @@ const passing = (name: string, shows: Drawing, start: number, scale: number): La
 })
 
 /** Jumps on a skateboard, rides and jumps off again. */
+/** Flat, for a film is read point by point. */
+const bush = (light: string = color.leaf, deep: string = color.leafDeep): Drawing => [
+  ...merge([...dot(-20, -12, 14, ''), ...dot(2, -20, 18, ''), ...dot(22, -12, 13, ''), ...box(-34, -14, 69, 14, 7, '')], deep),
+  ...merge([...dot(-20, -13, 10, ''), ...dot(-2, -22, 13, '')], light),
+]
+
 export const skateboard: Film = {
   name: 'skateboard',
   size: [240, 240],

@@ -1,6 +1,9 @@
 import { color } from '../../palette'
-import { bush, flower, grass, roundTree } from '../../pieces/nature'
-import { bird, cat, dog } from '../../pieces/world'
+import { smallBird } from '../../pieces/animals/birds'
+import { cat } from '../../pieces/animals/cat'
+import { dog } from '../../pieces/animals/dog'
+import { greens, leafyBush, leafyTree } from '../../pieces/landscape/trees'
+import { flower, grass } from '../../pieces/nature'
 import { at, both, type Drawing, dot, merge, path, scatter } from '../../shapes'
 import type { Arm } from '../../tuki'
 import { heart } from '../props'
@@ -30,14 +33,14 @@ const sun = (height: number): Drawing =>
   ])
 
 const land: Drawing = [
-  ...at(180, 354, roundTree(), { scale: 1.1 }),
-  ...at(944, 354, roundTree(color.leafLight, color.leaf), { scale: 0.95 }),
+  ...at(180, 354, leafyTree('round', greens.summer, 2), { scale: 0.64 }),
+  ...at(944, 354, leafyTree('round', greens.lime, 3), { scale: 0.55 }),
   ...path(
     'M96 404C120 352 210 332 300 350C380 330 470 336 556 346C642 336 732 330 812 350C902 332 992 352 1016 404C1016 409 1012 412 1006 412L106 412C100 412 96 409 96 404Z',
     color.leafDeep,
   ),
   ...path('M196 412C230 372 330 356 430 362C512 346 600 346 682 362C782 356 882 372 916 412Z', color.leaf),
-  ...both(at(256, 378, bush(color.leafLight, color.leaf), { scale: 0.8 }), middle),
+  ...both(at(256, 378, leafyBush(greens.lime, 4), { scale: 0.62 }), middle),
   ...scatter('340,398 470,400 668,402 792,396', flower(), { scale: 1.1 }),
   ...scatter('306,404 520,406 640,406 822,406', grass(), { scale: 0.8 }),
 ]
@@ -54,9 +57,9 @@ type Scene = {
 const scene = ({ tuki, sun: height, hops = [0, 0, 0], hearts, heartSize }: Scene): Drawing => [
   ...sun(height),
   ...land,
-  ...at(392, 384 - hops[0], cat(), { scale: 1.05 }),
-  ...at(722, 384 - hops[1], dog(), { scale: 1.05 }),
-  ...at(178, 270 - hops[2], bird(), { scale: 0.8 }),
+  ...at(392, 384 - hops[0], cat({ does: 'sit', shadow: false }), { scale: 1.1 }),
+  ...at(722, 384 - hops[1], dog({ does: 'sit', faces: 'left', shadow: false }), { scale: 1.1 }),
+  ...at(178, 270 - hops[2], smallBird({ shadow: false }), { scale: 1.3 }),
   ...at(middle - 120 * size, floor - 228 * size, act(tuki), { scale: size }),
   ...(hearts ? scatter(hearts, heart(), { scale: heartSize }) : []),
 ]

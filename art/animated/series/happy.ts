@@ -1,7 +1,9 @@
 import { color } from '../../palette'
+import { smallBird } from '../../pieces/animals/birds'
+import { cat } from '../../pieces/animals/cat'
+import { dog } from '../../pieces/animals/dog'
 import { cloud } from '../../pieces/nature'
 import { confetti, sparkle, star } from '../../pieces/things'
-import { bird, cat, dog } from '../../pieces/world'
 import { at, both, type Drawing, dot, type Gradient, mirror, oval, type Point, path, scatter } from '../../shapes'
 import type { Arm } from '../../tuki'
 import { act, type Moment } from './stage'
@@ -82,10 +84,10 @@ const scene = (
   ...clouds(dent ?? 0),
   ...(bits ? flying(...bits) : []),
   ...both(at(300, 360, popper(burst), { turn: 14, scale: 1.15 }), middle),
-  ...at(392, 378 - hops[0], cat(), { scale: 1.05 }),
-  ...at(722, 378 - hops[1], dog(), { scale: 1.05 }),
-  ...at(196, 368 - hops[2], bird(), { scale: 0.95 }),
-  ...at(924, 368 - hops[2] * 0.7, mirror(bird(color.leaf, color.leafDeep)), { scale: 0.85 }),
+  ...at(392, 378 - hops[0], cat({ does: 'sit', shadow: false }), { scale: 1.1 }),
+  ...at(722, 378 - hops[1], dog({ does: 'sit', faces: 'left', shadow: false }), { scale: 1.1 }),
+  ...at(196, 368 - hops[2], smallBird({ shadow: false }), { scale: 1.5 }),
+  ...at(924, 368 - hops[2] * 0.7, smallBird({ faces: 'left', shadow: false }, [color.leaf, color.leafDeep]), { scale: 1.35 }),
   ...at(middle - 120 * size, floor - 228 * size, act(tuki), { scale: size }),
   ...(flown ? at(flown[0], flown[1], star(), { scale: 0.8, turn: flown[2] }) : []),
   ...(sparkles ? scatter(sparkles, sparkle(color.white), { scale: 0.9 }) : []),

@@ -1,8 +1,11 @@
 import { color } from '../../palette'
+import { smallBird } from '../../pieces/animals/birds'
+import { cat } from '../../pieces/animals/cat'
+import { dog } from '../../pieces/animals/dog'
 import { hill } from '../../pieces/nature'
 import { checkmark, pad } from '../../pieces/school'
 import { apple, bubble, card, coin, confetti, openBook, sparkle, star, tablet, trophy } from '../../pieces/things'
-import { bird, calendar, cat, dog, fish } from '../../pieces/world'
+import { calendar, fish } from '../../pieces/world'
 import { at, box, type Drawing, dot, down, line, oval, scatter } from '../../shapes'
 import { type Pose, tuki, tukiPortrait } from '../../tuki'
 import { arm, hands } from '../../tuki/body'
@@ -24,6 +27,7 @@ const paw: Drawing = at(0, 0, at(3.5, -66, [...box(-9.8, -200, 19.6, 210, 0, col
   scale: 2.6,
 })
 
+const animals = [cat({ does: 'sit' }), dog({ does: 'sit' }), at(0, 0, smallBird(), { scale: 1.7 })]
 const toPack: readonly Drawing[] = [
   [...tablet(), ...box(-24, -13, 48, 24, 7, color.white), ...box(-19, -8, 38, 14, 3, color.leaf)],
   at(-65, -29, headphones, { scale: 0.72 }),
@@ -167,7 +171,7 @@ const practise: Scene = {
       ...hill('0,470 260,446 560,474 960,440', 540, '#9BE8CB'),
       ...dot(480, 104, 52 + (since < 3 ? bounce(beat, 4) : 0), color.grape),
       ...at(474, 104, sound(since < 3 ? beat : 0.9)),
-      ...[cat(), dog(), bird()].flatMap((animal, index) => [
+      ...animals.flatMap((animal, index) => [
         ...at(x(index) - 96, 200, card(192, 220, 34, index === chosen && since > touch ? color.leafSoft : color.white)),
         ...at(x(index), 384, animal, { scale: 1.5 + (index === chosen && since > touch ? bounce(beat, 0.08) : 0) }),
       ]),

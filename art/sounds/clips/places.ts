@@ -1,39 +1,40 @@
 import { color } from '../../palette'
 import { classroom } from '../../pictures/classroom'
-import { bush, cloud, firTree, flower, hill, roundTree, sun } from '../../pieces/nature'
-import { type Person, portrait } from '../../pieces/people'
+import { ben, lin, mia } from '../../pieces/figures/cast'
+import type { Person } from '../../pieces/figures/index'
+import { type Features, portrait } from '../../pieces/figures/portrait'
+import { raySun } from '../../pieces/landscape/sky'
+import { greens, leafyBush, leafyTree } from '../../pieces/landscape/trees'
+import { cloud, firTree, flower, hill } from '../../pieces/nature'
 import { standingBook } from '../../pieces/things'
 import { house } from '../../pieces/world'
 import { at, box, type Drawing, dot, down, oval, within } from '../../shapes'
 import { sway } from './motion'
 
+const leo: Person = { hairColor: 'fair', top: [color.grape, color.grapeDeep] }
+const amy: Person = { hair: 'ponytail', skin: 'dark', hairColor: 'black', top: [color.leaf, color.leafDeep] }
 export const friends: readonly (readonly [Person, string])[] = [
-  [{ child: true, hair: 'pigtails', hairColor: '#6B4230', top: color.pink, topDeep: '#E87599' }, color.honeySoft],
-  [{ child: true, hair: 'short', skin: 'tan', top: color.leaf, topDeep: color.leafDeep }, color.skySoft],
-  [{ child: true, hair: 'curly', skin: 'brown', hairColor: '#2E2320', top: color.sun, topDeep: color.honeyDeep }, color.leafSoft],
-  [{ child: true, hair: 'swept', hairColor: '#C98B3C', top: color.grape, topDeep: color.grapeDeep }, color.redSoft],
-  [
-    { child: true, hair: 'ponytail', skin: 'dark', hairColor: '#2E2320', top: color.red, topDeep: color.redDeep },
-    color.grapeSoft,
-  ],
+  [mia, color.skySoft],
+  [ben, color.leafSoft],
+  [lin, color.honeySoft],
+  [leo, color.redSoft],
+  [amy, color.grapeSoft],
 ]
-export const friend = (index: number, radius: number, mouth: Person['mouth'] = 'smile') => {
-  const [person, ground] = friends[index]!
-  return portrait(radius, { ...person, mouth }, ground)
-}
+export const friend = (index: number, radius: number, mouth: Features['mouth'] = 'smile') =>
+  portrait(radius, ...friends[index]!, { mouth })
 
 /** Hills with a house, under moving clouds. */
 export const hills = (beat: number): Drawing => [
   ...box(0, 0, 960, 540, 0, down(0, 400, '#8FDBFF', '#E3F7FF')),
-  ...at(820, 106, sun(44)),
+  ...at(820, 106, raySun(44, 190)),
   ...at(180 + beat * 2.4, 130, cloud(color.white, 0.9), { scale: 1.3 }),
   ...at(560 + beat * 1.6, 96, cloud(color.white, 0.8)),
   ...hill('0,370 240,320 520,366 760,310 960,336', 540, '#A6EBD2'),
   ...at(742, 420, house(), { scale: 2.3 }),
-  ...at(890, 426, roundTree(), { scale: 1.9 }),
+  ...at(890, 426, leafyTree('round', greens.summer, 2), { scale: 1.1 }),
   ...at(610, 404, firTree(), { scale: 1.3 }),
   ...hill('0,446 280,414 600,444 960,410', 540, color.leaf),
-  ...at(560, 478, bush(), { scale: 1.3 }),
+  ...at(560, 478, leafyBush(greens.summer, 3), { scale: 1 }),
   ...at(76, 506, flower(), { scale: 1.6 }),
   ...at(470, 512, flower(color.white, color.red), { scale: 1.5 }),
   ...at(846, 496, flower(), { scale: 1.5 }),
@@ -48,7 +49,7 @@ export const room = (isEvening = false): Drawing => [
   ...box(52, 48, 172, 150, 18, color.white),
   ...within(box(62, 58, 152, 130, 10, ''), [
     ...box(62, 58, 152, 130, 0, isEvening ? color.night : '#BFEBFB'),
-    ...(isEvening ? dot(176, 92, 15, color.sunLight) : at(176, 92, sun(15))),
+    ...(isEvening ? dot(176, 92, 15, color.sunLight) : at(176, 92, raySun(15, 60))),
     ...(isEvening ? [...dot(92, 84, 2.4, color.white), ...dot(128, 108, 2, color.white)] : at(110, 112, cloud(), { scale: 0.6 })),
     ...hill('50,170 110,146 170,164 230,150', 200, isEvening ? '#3F63A8' : color.leaf),
   ]),

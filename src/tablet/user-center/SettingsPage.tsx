@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import ground from '@/static/home/user_center_ground.svg'
 import { BasePage } from '../components/page'
 import { size, theme } from '../components/theme'
 
@@ -15,7 +16,7 @@ type SettingsPageProps = {
 export const SettingsPage = ({ title, isAdultStyle, showSpin, firebaseScreen, children }: SettingsPageProps) => (
   <BasePage
     isAdultStyle={isAdultStyle}
-    backgroundProps={{ color: '#F3F5F9' }}
+    backgroundProps={{ color: '#F3F5F9', image: isAdultStyle ? undefined : ground }}
     navBarProps={{ title, fixed: false, titleStyle: { color: theme.text_color_strong } }}
     firebaseScreen={firebaseScreen}
     showSpin={showSpin}

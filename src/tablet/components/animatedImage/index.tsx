@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react'
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useNewest } from '@/platform/useNewest'
-import { Picture } from '../picture'
+import { Frames } from '../picture/Frames'
 
 /** The frames of an animation and their timing, in milliseconds. */
 export type ImageInfo = {
@@ -57,7 +57,7 @@ export const AnimatedImage = memo(({ imageInfo, isLoop, style, lastImageEvent, f
 
   return (
     <Animated.View style={[styles.box, { opacity }, style]}>
-      {imageList.length > 0 && <Picture source={imageList[frame] ?? imageList[0]} style={StyleSheet.absoluteFill} />}
+      <Frames pictures={imageList} shown={imageList[frame] ? frame : 0} />
     </Animated.View>
   )
 })

@@ -34,6 +34,7 @@ export const PageBackgroundImage = ({
         <Picture
           source={topImage}
           resizeMode={resizeMode}
+          contentPosition="bottom"
           style={[styles.picture, { height: screenHeight - height }, topImageStyle]}
         />
       )}

@@ -40,6 +40,7 @@ export const Button = ({
   const iconPicture = !!icon && <Picture source={icon} style={[styles.icon, iconStyle]} />
   return (
     <Touchable
+      givesWay
       style={[styles.button, style, disabled && !disabledImage && styles.disabled]}
       activeOpacity={activeOpacity || theme.opacity_active}
       disabled={disabled}

@@ -8,6 +8,7 @@ import { userCourseModel } from '@/core/models/userCourseModel'
 import { userModel } from '@/core/models/userModel'
 import { getPlaybackRoomId } from '@/core/utils/lessons'
 import { countryIsCn, countryIsTh } from '@/i18n'
+import listFoot from '@/static/home/list_foot.svg'
 import { Picture } from '../picture'
 import { size, theme } from '../theme'
 import { CourseListItem, type ListedCourse } from './CourseListItem'
@@ -33,10 +34,15 @@ type CourseSectionListProps = {
   sectionData: CourseChapter[]
   /** The unit that shows, from 0. */
   activeIndex: number
+  /** A short unit leaves room for a picture. */
+  hasFoot: boolean
 }
 
+/** So many lessons in a column leave room below them. */
+const shortColumn = 3
+
 /** The lessons of one unit: in two columns, or beside the unit's cover. */
-export const CourseSectionList = memo(({ course, sectionData, activeIndex }: CourseSectionListProps) => {
+export const CourseSectionList = memo(({ course, sectionData, activeIndex, hasFoot }: CourseSectionListProps) => {
   const lessonsDone = userCourseModel.use((courses) => courses[course.id])
   const isVip = userModel.use(({ vip }) => !!vip)
   const progresses = keyBy(lessonsDone ?? [], ({ lessonId }) => lessonId)
@@ -65,9 +71,17 @@ export const CourseSectionList = memo(({ course, sectionData, activeIndex }: Cou
     })
 
   if (!hasCover(course)) {
-    const [first, second] = chunk(rows, 5)
+    const [first = [], second = []] = chunk(rows, 5)
     return (
       <View style={styles.lessons}>
+        {hasFoot && second.length <= shortColumn && (
+          <Picture
+            source={listFoot}
+            resizeMode="cover"
+            contentPosition="right bottom"
+            style={[styles.foot, first.length <= shortColumn && styles.wideFoot]}
+          />
+        )}
         <View style={[styles.column, styles.first]}>{first}</View>
         <View style={styles.divider} />
         <View style={[styles.column, styles.second]}>{second}</View>
@@ -89,6 +103,15 @@ const styles = StyleSheet.create({
   column: { width: size(508), height: size(620), marginTop: size(31) },
   first: { paddingLeft: size(42), paddingRight: size(40) },
   second: { paddingLeft: size(40), paddingRight: size(42) },
+  foot: {
+    position: 'absolute',
+    right: size(18),
+    bottom: 0,
+    width: size(508),
+    height: size(274),
+    borderBottomRightRadius: size(36),
+  },
+  wideFoot: { width: size(1016), borderBottomLeftRadius: size(36) },
   divider: {
     width: theme.border_width_sm,
     height: size(608),

@@ -49,7 +49,12 @@ export const CourseList = ({
       {ready && (
         <>
           <View style={styles.tabs}>{tabMenu}</View>
-          <CourseSectionList course={currentCourse} sectionData={sectionData} activeIndex={activeIndex} />
+          <CourseSectionList
+            course={currentCourse}
+            sectionData={sectionData}
+            activeIndex={activeIndex}
+            hasFoot={!bottomRightImage}
+          />
           {upgradeBtn}
         </>
       )}

@@ -27,7 +27,7 @@ export const Icon = ({ source, style, imageStyle, label, onPress, activeOpacity 
     </>
   )
   return onPress ? (
-    <Touchable style={[styles.box, style]} activeOpacity={activeOpacity} onPress={onPress} accessibilityLabel={label}>
+    <Touchable givesWay style={[styles.box, style]} activeOpacity={activeOpacity} onPress={onPress} accessibilityLabel={label}>
       {content}
     </Touchable>
   ) : (

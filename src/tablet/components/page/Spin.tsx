@@ -4,7 +4,7 @@ import loading1 from '@/static/states/loading_1.svg'
 import loading2 from '@/static/states/loading_2.svg'
 import loading3 from '@/static/states/loading_3.svg'
 import loading4 from '@/static/states/loading_4.svg'
-import { Picture } from '../picture'
+import { Frames } from '../picture/Frames'
 import { size, theme } from '../theme'
 
 const frames = [loading1, loading2, loading3, loading4]
@@ -42,7 +42,6 @@ export const Spin = ({
   }, [isRunning])
 
   if (!animating) return null
-  const picture = frames[frame]
   return (
     <View
       style={[inside ? styles.inside : styles.cover, { backgroundColor: `rgba(0, 0, 0, ${opacity})` }, style]}
@@ -53,7 +52,9 @@ export const Spin = ({
           <ActivityIndicator size="large" color="#E7E8EA" style={styles.indicator} />
         </View>
       ) : (
-        !!picture && <Picture source={picture} style={size === 'lg' ? styles.large : styles.small} />
+        <View style={size === 'lg' ? styles.large : styles.small}>
+          <Frames pictures={frames} shown={frame} />
+        </View>
       )}
     </View>
   )

@@ -8,17 +8,22 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>
   /** How much of it stays visible while pressed. */
   activeOpacity?: number
+  /** It becomes a little smaller while pressed. */
+  givesWay?: boolean
   children?: ReactNode
 }
 
 /** Whatever can be touched, clicked, or reached with the keyboard. */
-export const Touchable = ({ style, activeOpacity = theme.opacity_active, ...props }: TouchableProps) => (
+export const Touchable = ({ style, activeOpacity = theme.opacity_active, givesWay = false, ...props }: TouchableProps) => (
   <Pressable
     accessibilityRole="button"
     // A screen reader takes a button for one thing, and would not find those that lie on a ground.
     accessible={props.accessibilityRole !== 'none'}
     {...pressByKey(props)}
     {...props}
-    style={({ pressed }) => [style, pressed && !props.disabled && { opacity: activeOpacity }]}
+    style={({ pressed }) => [
+      style,
+      pressed && !props.disabled && { opacity: activeOpacity, ...(givesWay && { transform: [{ scale: 0.95 }] }) },
+    ]}
   />
 )

@@ -8,6 +8,7 @@ import lights from '@/static/test-result/grade_lights.svg'
 import plate from '@/static/test-result/grade_plate.svg'
 import ribbon from '@/static/test-result/grade_ribbon.svg'
 import title from '@/static/test-result/grade_title.svg'
+import titleFailed from '@/static/test-result/grade_title_failed.svg'
 import letters from '@/static/test-result/letters_large.svg'
 import pen from '@/static/test-result/pen.svg'
 import { Picture } from '../../components/picture'
@@ -16,11 +17,12 @@ import { GothamFont, size, theme } from '../../components/theme'
 
 // A blackboard's white sister, dressed up for a party.
 
-export const GradeTitle = ({ level }: { level?: number }) => {
+/** Tuki cheers whoever has passed, and comforts whoever has not. */
+export const GradeTitle = ({ level, isPassed }: { level?: number; isPassed: boolean }) => {
   const t = useTexts()
   return (
     <View style={styles.top}>
-      <Picture source={title} style={StyleSheet.absoluteFill} />
+      <Picture source={isPassed ? title : titleFailed} style={StyleSheet.absoluteFill} />
       <View style={styles.plate}>
         <Picture source={plate} style={StyleSheet.absoluteFill} />
         {level !== undefined && <Text style={styles.level}>{getLevelName(level)}</Text>}

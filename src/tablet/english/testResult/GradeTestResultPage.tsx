@@ -63,7 +63,7 @@ export default function GradeTestResultPage({ courseId }: { courseId: number }) 
       >
         <Picture source={lettersLeft} style={[styles.letters, styles.left]} />
         <Picture source={lettersRight} style={[styles.letters, styles.right]} />
-        <GradeTitle level={course?.level} />
+        <GradeTitle level={course?.level} isPassed={isPassed} />
         {summary && (
           <GradeBoard>
             <GradeSection title={t('upgradeTestResult:summaryTitle')} style={styles.first}>

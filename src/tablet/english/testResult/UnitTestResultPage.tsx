@@ -8,6 +8,7 @@ import { userLessonModel } from '@/core/models/userLessonModel'
 import { useFetch } from '@/core/useFetch'
 import { getPrimaryColor } from '@/core/utils/looks'
 import { useTexts } from '@/i18n'
+import { fadeEdges } from '@/platform/fadingEdges'
 import ground from '@/static/test-result/ground.svg'
 import { Alert } from '../../components/alert'
 import { Button } from '../../components/button'
@@ -62,7 +63,7 @@ export default function UnitTestResultPage({ courseId, lessonId, seriesId, isAdu
       firebaseScreen={FIREBASE_SCREEN_UNIT_RESULT}
       style={!isVisible && styles.hidden}
     >
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView {...fadeEdges(size(30))} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <ResultCard title={title} hasRibbon={!isAdultStyle}>
           <BasePage
             isChildComponent

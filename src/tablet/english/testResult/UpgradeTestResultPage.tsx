@@ -9,6 +9,7 @@ import { courseListModel } from '@/core/models/courseListModel'
 import { userModel } from '@/core/models/userModel'
 import { getLevelName } from '@/core/utils/names'
 import { useTexts } from '@/i18n'
+import { fadeEdges } from '@/platform/fadingEdges'
 import { useNewest } from '@/platform/useNewest'
 import commentFailed from '@/static/test-result/comment_failed.svg'
 import commentPassed from '@/static/test-result/comment_passed.svg'
@@ -113,7 +114,7 @@ export default function UpgradeTestResultPage({
         showNetError={load.netError}
         onRetryFetchData={load.onRetryFetch}
       >
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <ScrollView {...fadeEdges(size(30))} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <LevelTitle upgrade={upgrade} isPassed={isPassed} />
           {summary && (
             <>

@@ -32,7 +32,7 @@ export const AdultEnglishTabBar = () => {
   return (
     <View style={[styles.bar, hasSubjects && styles.besideSubjects]}>
       {getAdultTabs(courses, !!oneOnOne).map((tab) => (
-        <Touchable key={tab.name} style={styles.tab} onPress={() => open(tab)}>
+        <Touchable key={tab.name} givesWay style={styles.tab} onPress={() => open(tab)}>
           <Picture source={tab.icon} style={styles.icon} />
           <Text bold style={styles.name} numberOfLines={1}>
             {t(tab.name)}

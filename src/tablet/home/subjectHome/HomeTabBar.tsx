@@ -36,7 +36,7 @@ export const HomeTabBar = ({ tabItems, hasBottomTips }: HomeTabBarProps) => {
   return (
     <View style={[styles.bar, hasBottomTips && styles.raised]} testID="tabs">
       {getShownTabs(tabItems, { profile, courses, appId }).map(({ abbreviation, tail, ...item }) => (
-        <Touchable key={item.name} style={styles.tab} onPress={() => open(item)}>
+        <Touchable key={item.name} givesWay style={styles.tab} onPress={() => open(item)}>
           <Picture source={item.icon} style={styles.icon} />
           <View style={styles.label}>
             <Text bold style={styles.title} numberOfLines={2}>

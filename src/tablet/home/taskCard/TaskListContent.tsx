@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { TaskPerformance } from '@/core/constants/tasks'
 import type { TaskItem } from '@/core/models/studentTasks'
 import { taskModel } from '@/core/models/taskModel'
+import { fadeEdges } from '@/platform/fadingEdges'
 import { Spin } from '../../components/page'
 import { size } from '../../components/theme'
 import type { Navigation } from '../../routes'
@@ -21,7 +22,7 @@ export const TaskListContent = ({ list, coinPosition }: TaskListContentProps) =>
   const navigation = useNavigation<Navigation>()
   return (
     <>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+      <ScrollView {...fadeEdges(size(10), size(28))} showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
         {list.map((item, index) => {
           const row = { item, onPress: () => doTask(item, navigation) }
           const next = list[index + 1]
@@ -37,4 +38,4 @@ export const TaskListContent = ({ list, coinPosition }: TaskListContentProps) =>
   )
 }
 
-const styles = StyleSheet.create({ rows: { paddingVertical: size(10) } })
+const styles = StyleSheet.create({ rows: { paddingTop: size(10), paddingBottom: size(24) } })

@@ -42,12 +42,14 @@ const Cover = ({ appointment, isLow }: { appointment: PastAppointment; isLow: bo
         url={getWholeUrl(course.seriesId === CourseSeriesId.AdvancedEnglish ? coverUri : logoHDUri)}
         style={[StyleSheet.absoluteFill, styles.coverPicture]}
       />
-      <LinearGradient colors={['rgba(0, 0, 0, 0.54)', 'rgba(0, 0, 0, 0.42)', 'rgba(0, 0, 0, 0)']} style={styles.shade} />
-      <I18nText isBold style={styles.course} numberOfLines={1}>
-        {course[formatField('name', false)]}
-      </I18nText>
+      <LinearGradient colors={['rgba(40, 43, 49, 0.3)', 'rgba(40, 43, 49, 0)']} style={styles.shade} />
+      <View style={[styles.pill, styles.course]}>
+        <I18nText isBold style={styles.courseName} numberOfLines={1}>
+          {course[formatField('name', false)]}
+        </I18nText>
+      </View>
       {!!teacher?.id && (
-        <View style={styles.teacher}>
+        <View style={[styles.pill, styles.teacher]}>
           <Avatar uri={getStaticUrl(teacher.headerSmall)} size={size(24)} isTeacher />
           <I18nText style={styles.teacherName} numberOfLines={1}>
             {teacher.nickname}
@@ -173,17 +175,11 @@ const styles = StyleSheet.create({
   cover: { height: size(179), pointerEvents: 'none' },
   lowCover: { height: size(168) },
   coverPicture: { width: '100%', height: '100%' },
-  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: size(60) },
-  course: {
-    position: 'absolute',
-    top: size(12),
-    left: size(14),
-    right: size(60),
-    color: theme.text_color_inverse,
-    fontSize: size(15),
-  },
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: size(30) },
+  pill: { position: 'absolute', borderRadius: size(15), backgroundColor: 'rgba(40, 43, 49, 0.6)' },
+  course: { top: size(12), left: size(12), maxWidth: size(240), paddingVertical: size(4), paddingHorizontal: size(10) },
+  courseName: { color: theme.text_color_inverse, fontSize: size(15) },
   teacher: {
-    position: 'absolute',
     right: size(10),
     bottom: size(10),
     maxWidth: size(200),
@@ -192,8 +188,6 @@ const styles = StyleSheet.create({
     gap: size(6),
     padding: size(3),
     paddingRight: size(12),
-    borderRadius: size(15),
-    backgroundColor: 'rgba(40, 43, 49, 0.6)',
   },
   teacherName: { flexShrink: 1, color: theme.text_color_inverse, fontSize: size(14) },
   trial: {

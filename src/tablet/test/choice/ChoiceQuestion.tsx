@@ -17,9 +17,11 @@ export const ChoiceQuestion = ({ autoPlayDelay, onAnswer, ...state }: QuestionPr
   // Once options have been found long, they are: closer sentences make them no shorter.
   const [spacing, setSpacing] = useState<ReturnType<typeof getSpacing>>('loose')
 
+  const isUnderSentence = !!statement && !!logoUri && !soundUri
   const options = (
     <ChoiceOptions
       {...state}
+      style={isUnderSentence && styles.under}
       direction={logoUri ? OptionDirection.Column : OptionDirection.Row}
       onAnswer={(given) => onAnswer(given, isTrueFalse(question) && explanation ? TEST_AUTO_NEXT_TEST_NORMAL_DELAY : 0)}
       onLayout={({ nativeEvent }) =>
@@ -28,7 +30,7 @@ export const ChoiceQuestion = ({ autoPlayDelay, onAnswer, ...state }: QuestionPr
     />
   )
 
-  if (statement && logoUri && !soundUri) {
+  if (isUnderSentence) {
     return (
       <View style={styles.beside}>
         <QuestionPicture image={logoUri} big />
@@ -62,11 +64,12 @@ export const ChoiceQuestion = ({ autoPlayDelay, onAnswer, ...state }: QuestionPr
 
 const styles = StyleSheet.create({
   beside: { flexDirection: 'row', marginTop: size(56), paddingLeft: size(22) },
-  right: { flex: 1 },
+  right: { flex: 1, justifyContent: 'center' },
+  under: { flexGrow: 0, flexBasis: 'auto' },
   above: { marginLeft: size(64) },
   cardOverPicture: { marginTop: size(19) },
   card: { marginTop: size(31) },
-  below: { flexDirection: 'row', justifyContent: 'center', marginTop: size(36) },
+  below: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: size(36) },
   alone: { marginTop: size(56) },
   picture: { marginLeft: size(22) },
 })

@@ -9,7 +9,6 @@ import pictureSelected from '@/static/test/picture_selected.svg'
 import selected from '@/static/test/selected.svg'
 import { Picture, type PictureSource } from '../../components/picture'
 import { size } from '../../components/theme'
-import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 
 type Marks = Partial<Record<OptionStatus, PictureSource>>
@@ -48,45 +47,21 @@ export const PictureMark = ({ status }: { status: OptionStatus }) => (
   <Mark key={status} status={status} marks={pictureMarks} choosingTime={350} style={styles.onPicture} />
 )
 
-type StatusCheckboxProps = {
-  status: OptionStatus
-  /** What is chosen with it, for those who cannot see the option. */
-  label?: string
-  isChosen?: boolean
-  /** Without it the box only shows. */
-  onPress?(): void
-  disabled?: boolean
-  style?: StyleProp<ViewStyle>
-}
-
-export const StatusCheckbox = ({ status, label, isChosen, onPress, disabled, style }: StatusCheckboxProps) => {
+/** Shows whether an option is chosen, and how that was judged. */
+export const StatusCheckbox = ({ status }: { status: OptionStatus }) => {
   const isFaded = status === Correct || status === Incorrect || status === Other
-  const content = (
-    <>
+  return (
+    <View style={styles.box}>
       <View style={[styles.square, isFaded && styles.faded]} />
       <Mark key={status} status={status} marks={boxMarks} choosingTime={400} style={StyleSheet.absoluteFill} />
-    </>
-  )
-  if (!onPress) return <View style={[styles.box, style]}>{content}</View>
-  return (
-    <Touchable
-      style={[styles.box, style]}
-      activeOpacity={testTheme.active_opacity}
-      onPress={() => !disabled && onPress()}
-      accessibilityRole="radio"
-      accessibilityLabel={label}
-      aria-checked={isChosen}
-      aria-disabled={disabled}
-    >
-      {content}
-    </Touchable>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   mark: { position: 'absolute', pointerEvents: 'none' },
   onPicture: { alignSelf: 'center', width: size(58), height: size(58) },
-  box: { width: size(50), height: size(50), alignItems: 'center', justifyContent: 'center' },
+  box: { width: size(50), height: size(50), alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   square: {
     width: size(30),
     height: size(30),

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native'
-import type { OptionStatus } from '@/core/constants/tests'
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { OptionStatus } from '@/core/constants/tests'
 import no from '@/static/test/false.svg'
 import yes from '@/static/test/true.svg'
 import { Picture } from '../../components/picture'
@@ -23,36 +24,59 @@ export type OptionProps = {
   onSelect(): void
 }
 
-/** To read. */
-export const TextOption = ({ choice, status, isChosen, isLocked, hasSound, onSelect }: OptionProps) => (
-  <View style={styles.text}>
-    <StatusCheckbox status={status} label={choice.name} isChosen={isChosen} disabled={isLocked} onPress={onSelect} />
-    {!!choice.soundUri && hasSound && (
-      <SoundButton
-        soundUri={choice.soundUri}
-        size={size(40)}
-        opacity={isDimmed(status) ? testTheme.sound_button_opacity : 1}
-        style={styles.textSound}
-      />
-    )}
-    <Text style={[styles.label, styles.textLabel, isDimmed(status) && styles.dimmed]}>{choice.name}</Text>
+type OptionRowProps = OptionProps & { label: string; style?: StyleProp<ViewStyle>; children: ReactNode }
+
+/** All of the row chooses but its sound, which lies above. */
+const OptionRow = ({ status, label, isChosen, isLocked, onSelect, style, children }: OptionRowProps) => (
+  <View style={[styles.row, style]}>
+    <Touchable
+      style={[StyleSheet.absoluteFill, styles.ground, grounds[status]]}
+      activeOpacity={testTheme.active_opacity}
+      onPress={() => !isLocked && onSelect()}
+      accessibilityRole="radio"
+      accessibilityLabel={label}
+      aria-checked={isChosen}
+      aria-disabled={isLocked}
+    />
+    <StatusCheckbox status={status} />
+    {children}
   </View>
 )
 
+/** To read. */
+export const TextOption = (option: OptionProps) => {
+  const { choice, status, hasSound } = option
+  return (
+    <OptionRow {...option} label={choice.name} style={styles.text}>
+      {!!choice.soundUri && hasSound && (
+        <SoundButton
+          soundUri={choice.soundUri}
+          size={size(40)}
+          opacity={isDimmed(status) ? testTheme.sound_button_opacity : 1}
+          style={styles.textSound}
+        />
+      )}
+      <Text style={[styles.label, styles.textLabel, isDimmed(status) && styles.dimmed]}>{choice.name}</Text>
+    </OptionRow>
+  )
+}
+
 /** To hear: only its letter can be seen. */
-export const AudioOption = ({ choice, status, isChosen, isLocked, onSelect }: OptionProps) => (
-  <View style={styles.audio}>
-    <StatusCheckbox status={status} label={choice.letter} isChosen={isChosen} disabled={isLocked} onPress={onSelect} />
-    <Text style={[styles.label, styles.letter, isDimmed(status) && styles.dimmed]}>{choice.letter}</Text>
-    {!!choice.soundUri && (
-      <SoundButton
-        soundUri={choice.soundUri}
-        opacity={isDimmed(status) ? testTheme.sound_button_opacity : 1}
-        style={styles.audioSound}
-      />
-    )}
-  </View>
-)
+export const AudioOption = (option: OptionProps) => {
+  const { choice, status } = option
+  return (
+    <OptionRow {...option} label={choice.letter} style={styles.audio}>
+      <Text style={[styles.label, styles.letter, isDimmed(status) && styles.dimmed]}>{choice.letter}</Text>
+      {!!choice.soundUri && (
+        <SoundButton
+          soundUri={choice.soundUri}
+          opacity={isDimmed(status) ? testTheme.sound_button_opacity : 1}
+          style={styles.audioSound}
+        />
+      )}
+    </OptionRow>
+  )
+}
 
 /** The word for right or wrong. */
 export const TrueFalseOption = ({
@@ -80,7 +104,9 @@ export const TrueFalseOption = ({
 )
 
 const styles = StyleSheet.create({
-  text: { flexDirection: 'row', marginBottom: size(30) },
+  row: { flexDirection: 'row', pointerEvents: 'box-none' },
+  ground: { borderRadius: size(25), backgroundColor: '#F4FCFF' },
+  text: { minHeight: size(50), marginBottom: size(30), paddingRight: size(20) },
   textSound: { marginTop: size(5), marginLeft: size(12) },
   label: {
     ...testTheme.option_text_font_family,
@@ -89,13 +115,20 @@ const styles = StyleSheet.create({
     letterSpacing: testTheme.text_letter_spacing,
     lineHeight: size(26),
   },
-  textLabel: { flex: 1, marginTop: size(12), marginLeft: size(8) },
+  textLabel: { flex: 1, marginVertical: size(12), marginLeft: size(8), pointerEvents: 'none' },
   dimmed: { color: testTheme.option_text_opacity_color },
-  audio: { flexDirection: 'row', alignItems: 'center', height: size(60), marginBottom: size(48) },
-  letter: { marginLeft: size(16) },
+  audio: { alignItems: 'center', height: size(60), marginBottom: size(48) },
+  letter: { marginLeft: size(16), pointerEvents: 'none' },
   audioSound: { marginLeft: size(16) },
   trueFalse: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: size(24), height: size(24), marginLeft: size(8) },
   dimmedIcon: { opacity: 0.6 },
   word: { flexShrink: 1, marginLeft: size(8) },
+})
+const grounds = StyleSheet.create({
+  [OptionStatus.None]: {},
+  [OptionStatus.Other]: {},
+  [OptionStatus.Selected]: { backgroundColor: testTheme.spelling_word_bg_color_normal },
+  [OptionStatus.Correct]: { backgroundColor: testTheme.spelling_word_bg_color_correct },
+  [OptionStatus.Incorrect]: { backgroundColor: testTheme.spelling_word_bg_color_incorrect },
 })

@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { fileModel } from '@/core/models/fileModel'
 import { getPrimaryColor } from '@/core/utils/looks'
 import { useTexts } from '@/i18n'
+import loading from '@/static/states/practice_loading.svg'
+import loadingAdult from '@/static/states/practice_loading_adult.svg'
+import { Picture } from '../../components/picture'
 import { ProgressBar } from '../../components/progressBar'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
@@ -16,6 +19,7 @@ export const DownloadProgressView = ({ isAdultStyle, downloadError, onDownloadRe
   const color = getPrimaryColor(!isAdultStyle)
   return (
     <View style={styles.page}>
+      <Picture source={isAdultStyle ? loadingAdult : loading} style={isAdultStyle ? styles.pictureAdult : styles.picture} />
       <View style={styles.box}>
         <Text style={styles.text}>{`${t('test:loading')} (${Math.round(100 * progress)}%)`}</Text>
         <ProgressBar progress={progress} width={size(464)} height={size(8)} progressColor={color} />
@@ -31,6 +35,8 @@ export const DownloadProgressView = ({ isAdultStyle, downloadError, onDownloadRe
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: size(360), height: size(247), marginBottom: size(24) },
+  pictureAdult: { width: size(210), height: size(150), marginBottom: size(24) },
   box: { width: size(600), height: size(110), alignItems: 'center' },
   text: { marginBottom: size(16), color: theme.text_color_medium, fontSize: size(20) },
   retry: { padding: size(12) },
