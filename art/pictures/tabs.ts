@@ -17,7 +17,6 @@ import {
 import { magnifier, rocket, tent } from '../pieces/world'
 import { at, box, type Drawing, dot, line, path } from '../shapes'
 import { picture } from '../svg'
-import { head } from '../tuki'
 import { solids } from './subjects'
 
 const tab = (ground: string, drawing: Drawing) =>
@@ -37,10 +36,6 @@ export const homeTabs = {
   minor_course: tab('#FFE8D6', magnifier(color.red, color.white)),
   reach_course: tab(color.leafSoft, at(0, 4, peak)),
   advanced_course: tab(color.grapeSoft, at(0, 0, rocket, { scale: 0.86, turn: 32 })),
-  english_1v1_course: tab(color.honeySoft, [
-    ...at(20, -24, talk(60, 42, color.sky, color.white)),
-    ...at(-48, -14, head({ mouth: 'open' }), { scale: 0.5 }),
-  ]),
   textbook: tab(color.redSoft, books),
   video: tab(color.redSoft, film),
   book: tab(color.honeySoft, pictureBook),

@@ -7,15 +7,15 @@ import { act } from './stage'
 const atChin: Arm = { raise: -36, bend: -118, hand: 'hold', layer: 'front' }
 const atCheek: Arm = { raise: 112, bend: 40, hand: 'rest' }
 
-/** A thought beside the head, which grows out of two small ones. */
+/** A thought beside the head, which grows out of two small ones. It lies over a white card. */
 const thought = (size: number, content: Drawing = []): Drawing => {
   const cloud = merge(
     [...dot(0, 0, 22, ''), ...dot(-17, 7, 13, ''), ...dot(17, 7, 13, ''), ...dot(12, -10, 13, ''), ...dot(-13, -8, 13, '')],
-    color.white,
+    color.skySoft,
   )
   return [
-    ...dot(198, 62, 3, color.white),
-    ...(size > 0.4 ? dot(204, 51, 5, color.white) : []),
+    ...dot(198, 62, 3, color.skySoft),
+    ...(size > 0.4 ? dot(204, 51, 5, color.skySoft) : []),
     ...(size > 0.6 ? at(216, 27, [...cloud, ...content], { scale: size }) : []),
   ]
 }

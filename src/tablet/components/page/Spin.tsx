@@ -52,9 +52,11 @@ export const Spin = ({
           <ActivityIndicator size="large" color="#E7E8EA" style={styles.indicator} />
         </View>
       ) : (
-        <View style={size === 'lg' ? styles.large : styles.small}>
-          <Frames pictures={frames} shown={frame} />
-        </View>
+        frame >= 0 && (
+          <View style={size === 'lg' ? styles.large : styles.small}>
+            <Frames pictures={frames} shown={frame} />
+          </View>
+        )
       )}
     </View>
   )

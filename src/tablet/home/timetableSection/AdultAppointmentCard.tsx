@@ -42,7 +42,7 @@ const Cover = ({ appointment, isLow }: { appointment: PastAppointment; isLow: bo
         url={getWholeUrl(course.seriesId === CourseSeriesId.AdvancedEnglish ? coverUri : logoHDUri)}
         style={[StyleSheet.absoluteFill, styles.coverPicture]}
       />
-      <LinearGradient colors={['rgba(40, 43, 49, 0.3)', 'rgba(40, 43, 49, 0)']} style={styles.shade} />
+      <LinearGradient colors={['rgba(40, 43, 49, 0.2)', 'rgba(40, 43, 49, 0)']} style={styles.shade} />
       <View style={[styles.pill, styles.course]}>
         <I18nText isBold style={styles.courseName} numberOfLines={1}>
           {course[formatField('name', false)]}
