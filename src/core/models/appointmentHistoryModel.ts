@@ -3,6 +3,7 @@ import type { WORKS_STATUS } from '../constants/lessons'
 import { AppId } from '../constants/subjects'
 import { $api, graphql } from '../http'
 import { createModel } from '../model/createModel'
+import type { Teacher } from './appointmentModel'
 
 /** A class that is over. Times are Unix seconds, pictures and films are paths on the resource server. */
 export type AppointmentHistoryRecord = {
@@ -48,7 +49,7 @@ export type AppointmentHistoryRecord = {
     testSummary: { testAt: number } | null
     homework: { reviewedAt: number } | null
   } | null
-  teacher: { id: number; nickname: string; headerSmall: string }
+  teacher: Teacher
   lessonDetail: {
     id: number
     name: string

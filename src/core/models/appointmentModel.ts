@@ -6,6 +6,7 @@ import { $api, ApiShowType, graphql } from '../http'
 import { createModel } from '../model/createModel'
 
 type Named = { id: number; name: string }
+export type Teacher = { id: number; nickname: string; headerSmall: string }
 
 /** A booked class. Times are Unix seconds of the server's clock, pictures are paths on the resource server. */
 export type IncomingAppointment = {
@@ -27,7 +28,7 @@ export type IncomingAppointment = {
   roomType: Named | null
   roomTypeV2: Named | null
   course: Named & { nameEn: string; seriesId: number; logoUri: string; meta: { cocosProd: CocosProd } | null }
-  teacher: { id: number; nickname: string; headerSmall: string }
+  teacher: Teacher
   lessonDetail: Named & {
     nameEn: string
     logoUri: string

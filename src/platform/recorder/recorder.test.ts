@@ -56,3 +56,14 @@ test('a recording ends by itself at its limit', async () => {
   expect(await finished).toBe(0.1)
   expect(close).toHaveBeenCalledTimes(1)
 })
+
+test('whoever begins to record ends the recording before', async () => {
+  const first = setUp()
+  const { finished } = await first.begin({})
+  const second = setUp()
+  const recording = await second.begin({})
+  await finished
+  expect([first.close, second.close].map((close) => close.mock.calls.length)).toEqual([1, 0])
+  recording.stop()
+  await recording.finished
+})

@@ -6,6 +6,9 @@ export type OpenRecording = {
   keep(): Promise<number>
 }
 
+/** The tablet has one microphone: whoever begins ends the recording before. */
+let stopLast = () => {}
+
 /** Leads a recording from its start to its end, which may come at any time: no microphone stays open. */
 export const runRecording = (
   { limit, onStart }: { limit?: number; onStart?(): void },
@@ -17,6 +20,9 @@ export const runRecording = (
     isStopped = true
     endWait()
   }
+
+  stopLast()
+  stopLast = stop
 
   const run = async () => {
     const { close, keep } = await open()

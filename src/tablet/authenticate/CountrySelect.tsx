@@ -145,5 +145,5 @@ const styles = StyleSheet.create({
   },
   row: { height: rowHeight, justifyContent: 'center', paddingHorizontal: size(20) },
   rowText: { color: theme.text_color_medium, fontSize: theme.font_size_md },
-  chosen: { color: '#5C7DFE' },
+  chosen: { color: theme.adultPrimary },
 })

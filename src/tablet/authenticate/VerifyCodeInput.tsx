@@ -119,6 +119,6 @@ export const VerifyCodeInput = ({ account, type, timestamp, maxLength = 4, onOff
 
 const styles = StyleSheet.create({
   send: { paddingLeft: size(16), paddingVertical: size(12) },
-  sendText: { color: '#5C7DFE', fontSize: theme.font_size_md },
+  sendText: { color: theme.adultPrimary, fontSize: theme.font_size_md },
   waiting: { color: theme.text_color_weak },
 })

@@ -44,5 +44,5 @@ export const VoiceCodeLine = ({ phone }: { phone: string }) => {
 
 const styles = StyleSheet.create({
   text: { color: theme.text_color_normal, fontSize: theme.font_size_md },
-  link: { color: '#5C7DFE', fontSize: theme.font_size_md },
+  link: { color: theme.adultPrimary, fontSize: theme.font_size_md },
 })

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     borderRadius: size(12),
     backgroundColor: '#F4F6FA',
   },
-  focused: { borderColor: '#5C7DFE', backgroundColor: theme.fill_base },
+  focused: { borderColor: theme.adultPrimary, backgroundColor: theme.fill_base },
   code: { marginRight: size(12), color: theme.text_color_medium, fontSize: theme.font_size_lg },
   input: {
     flex: 1,

@@ -11,7 +11,7 @@ import { Touchable } from '../components/touchable'
 import { getPrivacyPolicy, getUserTerms } from '../documents'
 import type { Navigation } from '../routes'
 
-const accent = '#5C7DFE'
+const accent = theme.adultPrimary
 
 type LoginTitleProps<T> = {
   titles: readonly { id?: T; name: TextKey }[]

@@ -36,7 +36,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: size(36),
-    backgroundColor: theme.fill_base,
+    ...theme.panel,
   },
 })

@@ -31,7 +31,7 @@ export const SurveyGate = ({ title, picture, text, buttonTitle, isSuitable, open
         <>
           <Picture source={picture} style={styles.picture} />
           <Text style={styles.text}>{text}</Text>
-          <Button title={buttonTitle} style={styles.button} onPress={openSurvey} />
+          <Button large title={buttonTitle} onPress={openSurvey} />
         </>
       )}
     </CoursePanelPage>
@@ -47,11 +47,5 @@ const styles = StyleSheet.create({
     fontSize: size(22),
     lineHeight: size(34),
     textAlign: 'center',
-  },
-  button: {
-    width: size(300),
-    height: size(64),
-    borderRadius: size(32),
-    backgroundColor: theme.brandPrimary,
   },
 })

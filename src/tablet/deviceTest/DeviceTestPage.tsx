@@ -50,7 +50,7 @@ const BeginSection = ({ onStart }: { onStart(): void }) => {
       </Text>
       <Text style={styles.subtitle}>{t('deviceTest:beginTip2')}</Text>
       <Picture source={begin} style={styles.picture} />
-      <Button title={t('deviceTest:startTest')} style={styles.start} onPress={onStart} />
+      <Button large title={t('deviceTest:startTest')} onPress={onStart} />
     </>
   )
 }
@@ -223,13 +223,12 @@ export default DeviceTestPage
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: size(48) },
-  card: { flex: 1, width: pageWidth, borderRadius: theme.radius_xl, backgroundColor: theme.fill_base },
+  card: { flex: 1, width: pageWidth, ...theme.panel },
   page: { width: pageWidth, ...centred },
   check: { flex: 1, width: '100%', ...centred },
   title: { color: theme.text_color_strong, fontSize: size(28), textAlign: 'center' },
   subtitle: { marginTop: size(12), color: theme.text_color_weak, fontSize: theme.font_size_xl, textAlign: 'center' },
   picture: { width: size(420), height: size(220), marginVertical: size(32) },
-  start: { width: size(302), height: size(66), borderRadius: size(33), backgroundColor: theme.brandPrimary },
   camera: {
     width: size(348),
     height: size(199),

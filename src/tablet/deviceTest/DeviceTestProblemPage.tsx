@@ -85,7 +85,7 @@ export default DeviceTestProblemPage
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: size(48) },
-  card: { flex: 1, width: size(1016), borderRadius: theme.radius_xl, backgroundColor: theme.fill_base },
+  card: { flex: 1, width: size(1016), ...theme.panel },
   list: { padding: size(50), paddingBottom: size(40) },
   question: { flexDirection: 'row', alignItems: 'center', paddingVertical: size(18) },
   number: { color: theme.brandPrimary, fontSize: size(22) },
@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginTop: size(24),
     borderRadius: size(24),
-    backgroundColor: '#F8F9FA',
+    backgroundColor: theme.fill_quiet,
   },
 })

@@ -75,7 +75,7 @@ export const GuardedCheck = ({ type, activate, scrollEnd, tip, nextHandle, child
         ))}
         <Text style={styles.strong}>{name + t('deviceTest:openSetting6')}</Text>
       </Text>
-      <Button title={t('deviceTest:goSetting')} style={styles.settings} onPress={() => permissions.openSettings()} />
+      <Button large title={t('deviceTest:goSetting')} style={styles.settings} onPress={() => permissions.openSettings()} />
     </>
   )
 }
@@ -104,11 +104,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   strong: { color: theme.text_color_strong },
-  settings: {
-    width: size(300),
-    height: size(64),
-    marginTop: size(32),
-    borderRadius: size(32),
-    backgroundColor: theme.brandPrimary,
-  },
+  settings: { marginTop: size(32) },
 })

@@ -11,7 +11,7 @@ import speculativeBottom from '@/static/home/pic_speculative_bg_bottom.svg'
 import speculativeTop from '@/static/home/pic_speculative_bg_top.svg'
 import speechBottom from '@/static/home/pic_speech_bg_bottom.svg'
 import speechTop from '@/static/home/pic_speech_bg_top.svg'
-import { screenWidth, size } from '../components/theme'
+import { screenWidth, size, theme } from '../components/theme'
 
 const pictures: Partial<Record<AppId, { topImage: number; bottomImage: number }>> = {
   [AppId.English]: { topImage: englishTop, bottomImage: englishBottom },
@@ -28,5 +28,5 @@ const bandHeight = Math.round(Math.max(size(156), (screenWidth * 156) / 1112))
 /** What lies behind the home of a subject. */
 export const getHomeBackground = (appId: AppId) =>
   appId === AppId.AdultEnglish
-    ? { backgroundColor: '#E6EBFF', bottomColor: '#5C7DFE', bottomHeight: size(140) }
+    ? { backgroundColor: '#E6EBFF', bottomColor: theme.adultPrimary, bottomHeight: size(140) }
     : { backgroundColor: '#D3ECFF', bottomColor: '#06ABFF', bottomHeight: bandHeight, ...pictures[appId] }

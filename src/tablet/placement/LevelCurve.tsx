@@ -2,7 +2,7 @@ import { type ComponentType, type PropsWithChildren, useEffect, useRef } from 'r
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import Svg, { Line, LinearGradient, Path, Stop, Defs as SvgDefs, Text as SvgText } from 'react-native-svg'
 import { Text } from '../components/text'
-import { autoApplyFont, GothamFont, screenWidth, size } from '../components/theme'
+import { autoApplyFont, GothamFont, screenWidth, size, theme } from '../components/theme'
 import { bezierCalculate } from './curve'
 
 // Its own type has lost its children.
@@ -78,7 +78,7 @@ export const LevelCurve = ({
 
   const x = (fromStarter ? level : level - 1) * (step + 1)
   const [point] = bezierCalculate([start, control, end], [x])
-  const label = { fill: '#B9BDC3', fontSize: size(14) }
+  const label = { fill: theme.text_color_disabled, fontSize: size(14) }
   const drawLabel = (place: number) => {
     if (gridList) {
       return [...gridList[place]!].map((character, line) => (
@@ -125,7 +125,7 @@ export const LevelCurve = ({
               x2={at}
               y1={0}
               y2={gridHeight}
-              stroke="#F2F3F4"
+              stroke={theme.line_color}
               strokeDasharray={gridList ? '10 5' : '10 10'}
             />
           )
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   curve: { alignSelf: 'center', marginTop: size(32), marginBottom: size(48) },
   marker: { position: 'absolute', width: size(30), height: size(56), alignItems: 'center' },
   bubble: { width: size(30), height: size(30), borderRadius: size(15), alignItems: 'center', justifyContent: 'center' },
-  level: { color: '#FFFFFF', fontSize: size(14), textAlign: 'center' },
+  level: { color: theme.text_color_inverse, fontSize: size(14), textAlign: 'center' },
   word: { fontSize: size(8), lineHeight: size(9) },
   tip: {
     width: 0,
@@ -168,6 +168,6 @@ const styles = StyleSheet.create({
     marginTop: size(-8),
     borderWidth: size(4),
     borderRadius: size(8),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: theme.fill_base,
   },
 })

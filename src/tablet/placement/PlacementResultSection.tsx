@@ -7,7 +7,7 @@ import type { Course } from '@/core/models/courseModel'
 import { type UserCourse, userCourseListModel } from '@/core/models/userCourseListModel'
 import { userModel } from '@/core/models/userModel'
 import { countryIsChinaMainland, formatField, useTexts } from '@/i18n'
-import { size } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { NotSuitableSection } from '../courses/NotSuitableSection'
 import { SurveyNextButton } from './controls'
 import { LevelCurve } from './LevelCurve'
@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   notSuitable: { flex: 1, alignItems: 'center', paddingBottom: size(48) },
   message: { flex: 1, justifyContent: 'center' },
   quiet: { backgroundColor: '#EEF2FE' },
-  quietTitle: { color: '#5C7DFE' },
+  quietTitle: { color: theme.adultPrimary },
   recommendation: { paddingHorizontal: size(80), paddingBottom: size(40) },
   recommendationAdult: { paddingHorizontal: size(156) },
   adultCurve: { transform: [{ scale: 0.82 }] },

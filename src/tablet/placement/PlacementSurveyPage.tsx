@@ -65,7 +65,9 @@ const PlacementSurveyPage = ({ appId = AppId.English, seriesId, isAdultStyle = f
     <BasePage
       isAdultStyle={isAdultStyle}
       backgroundProps={
-        isAdultStyle ? { color: '#F2F3F4' } : { color: '#9FE1FD', image: isResult ? resultGround : ground, resizeMode: 'stretch' }
+        isAdultStyle
+          ? { color: theme.line_color }
+          : { color: '#9FE1FD', image: isResult ? resultGround : ground, resizeMode: 'stretch' }
       }
       renderBackgroundImage={() =>
         isAdultResult && <Picture source={resultHeadAdult} resizeMode="stretch" style={styles.adultHead} />
@@ -107,8 +109,7 @@ const styles = StyleSheet.create({
     width: size(924),
     height: size(702),
     marginTop: size(70),
-    borderRadius: theme.radius_xl,
-    backgroundColor: theme.fill_base,
+    ...theme.panel,
   },
   adultCard: { width: '64%', flex: 1, marginTop: size(44), backgroundColor: theme.fill_base },
   adultResult: { marginTop: size(178), borderTopLeftRadius: size(16), borderTopRightRadius: size(16) },

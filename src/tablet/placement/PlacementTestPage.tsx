@@ -204,7 +204,7 @@ export default PlacementTestPage
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
   content: { flex: 1, ...centred },
-  card: { width: size(924), height: size(670), borderRadius: theme.radius_xl, backgroundColor: theme.fill_base },
+  card: { width: size(924), height: size(670), ...theme.panel },
   companion: {
     position: 'absolute',
     right: size(20),

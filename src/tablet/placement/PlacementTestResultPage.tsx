@@ -58,7 +58,7 @@ export default PlacementTestResultPage
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: size(40) },
-  card: { flex: 1, width: size(944), borderRadius: theme.radius_xl, backgroundColor: theme.fill_base },
+  card: { flex: 1, width: size(944), ...theme.panel },
   list: { paddingHorizontal: size(80), paddingBottom: size(40) },
   button: { alignSelf: 'center' },
 })

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     height: size(110),
     padding: size(20),
     borderRadius: size(20),
-    backgroundColor: '#F7F7F7',
+    backgroundColor: theme.fill_field,
     color: theme.text_color_medium,
     fontSize: theme.font_size_lg,
     textAlignVertical: 'top',

@@ -34,9 +34,10 @@ export const SurveyNextButton = ({ title, titleStyle, isAdultStyle = false, styl
   return (
     <Button
       {...button}
+      large={isAdultStyle ? 'adult' : true}
       title={title ?? t('survey:next')}
       titleStyle={[isAdultStyle && styles.nextTitleAdult, titleStyle]}
-      style={[isAdultStyle ? styles.nextAdult : styles.next, { backgroundColor: getPrimaryColor(!isAdultStyle) }, style]}
+      style={style}
     />
   )
 }
@@ -97,11 +98,9 @@ const styles = StyleSheet.create({
   title: { color: theme.text_color_strong, fontSize: size(34), textAlign: 'center' },
   titleAdult: { fontSize: size(25) },
   subtitle: { color: theme.text_color_weak, fontSize: theme.font_size_lg, textAlign: 'center' },
-  next: { width: size(300), height: size(64), borderRadius: size(32) },
-  nextAdult: { width: size(400), height: size(49), borderRadius: size(12) },
   nextTitleAdult: { fontSize: size(18) },
   option: { width: size(220), height: size(60), borderRadius: size(30), backgroundColor: '#F6F6F6', ...centred },
-  optionAdult: { width: size(190), height: size(48), borderRadius: size(12), backgroundColor: '#F7F7F7', ...centred },
+  optionAdult: { width: size(190), height: size(48), borderRadius: size(12), backgroundColor: theme.fill_field, ...centred },
   optionText: { color: theme.text_color_medium, fontSize: theme.font_size_xl, textAlign: 'center' },
   small: { fontSize: theme.font_size_md },
   chosenText: { color: theme.text_color_inverse },
@@ -112,7 +111,7 @@ const styles = StyleSheet.create({
     gap: size(12),
     paddingHorizontal: size(30),
     borderRadius: size(30),
-    backgroundColor: '#F7F7F7',
+    backgroundColor: theme.fill_field,
   },
   rowAdult: { height: size(48), borderRadius: size(12), paddingHorizontal: size(20) },
   rowName: { flex: 1, color: theme.text_color_medium, fontSize: theme.font_size_xl },

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   codePicture: { width: size(230), height: size(230) },
   caption: { marginTop: size(12), color: theme.text_color_weak, fontSize: theme.font_size_md },
   contact: { minHeight: size(72), flexDirection: 'row', alignItems: 'center' },
-  separated: { borderTopWidth: size(1), borderTopColor: '#F2F3F4' },
+  separated: { borderTopWidth: size(1), borderTopColor: theme.line_color },
   icon: { width: size(32), height: size(32), marginRight: size(16) },
   title: { flex: 1, color: theme.text_color_medium, fontSize: theme.font_size_xl },
   value: { color: theme.text_color_normal, fontSize: theme.font_size_lg },

@@ -79,7 +79,7 @@ export const ClearCacheRow = (row: RowProps) => {
 const styles = StyleSheet.create({
   row: { minHeight: size(68), flexDirection: 'row', alignItems: 'center', paddingVertical: size(10) },
   adultRow: { minHeight: size(58) },
-  separated: { borderTopWidth: size(1), borderTopColor: '#F2F3F4' },
+  separated: { borderTopWidth: size(1), borderTopColor: theme.line_color },
   icon: { width: size(40), height: size(40), marginRight: size(16) },
   titles: { flex: 1 },
   title: { color: theme.text_color_medium, fontSize: theme.font_size_xl },

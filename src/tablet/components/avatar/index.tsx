@@ -59,5 +59,5 @@ export const Avatar = ({
 }
 
 const styles = StyleSheet.create({
-  frame: { overflow: 'hidden', borderColor: theme.fill_base, backgroundColor: '#FFFFFF' },
+  frame: { overflow: 'hidden', borderColor: theme.fill_base, backgroundColor: theme.fill_base },
 })

@@ -15,6 +15,8 @@ type ButtonProps = {
   background?: PictureSource
   /** A gradient for a ground, from left to right; an empty list gives the coral one. */
   backgroundColors?: string[]
+  /** The one that leads on from a page, in one of the two looks. */
+  large?: boolean | 'adult'
   disabled?: boolean
   disabledImage?: PictureSource
   activeOpacity?: number
@@ -30,6 +32,7 @@ export const Button = ({
   iconStyle,
   background,
   backgroundColors,
+  large,
   disabled = false,
   disabledImage,
   activeOpacity,
@@ -41,7 +44,13 @@ export const Button = ({
   return (
     <Touchable
       givesWay
-      style={[styles.button, style, disabled && !disabledImage && styles.disabled]}
+      style={[
+        styles.button,
+        large && styles.large,
+        large === 'adult' && styles.adult,
+        style,
+        disabled && !disabledImage && styles.disabled,
+      ]}
       activeOpacity={activeOpacity || theme.opacity_active}
       disabled={disabled}
       onPress={() => onPress?.()}
@@ -50,7 +59,7 @@ export const Button = ({
       {!!ground && <Picture source={ground} resizeMode="stretch" style={StyleSheet.absoluteFill} />}
       {backgroundColors && (
         <LinearGradient
-          colors={[backgroundColors[0] ?? '#FF6F6F', backgroundColors[1] ?? '#FD886B']}
+          colors={[backgroundColors[0] ?? theme.errorColor, backgroundColors[1] ?? '#FD886B']}
           start={{ x: 0, y: 0.5 }}
           end={{ x: 1, y: 0.5 }}
           style={[StyleSheet.absoluteFill, styles.gradient]}
@@ -69,6 +78,8 @@ export const Button = ({
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  large: { width: size(300), height: size(64), borderRadius: size(33), backgroundColor: theme.brandPrimary },
+  adult: { width: size(400), height: size(49), borderRadius: size(12), backgroundColor: theme.adultPrimary },
   disabled: { opacity: 0.6 },
   gradient: { borderRadius: size(32), pointerEvents: 'none' },
   title: { color: theme.text_color_inverse, fontSize: theme.font_size_xxl, textAlign: 'center' },

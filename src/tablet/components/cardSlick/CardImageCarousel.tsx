@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { ImagePlaceholder } from '../imagePlaceholder'
 import { Picture, type PictureSource } from '../picture'
-import { size } from '../theme'
+import { size, theme } from '../theme'
 
 /** A picture of the app, or the address of one. */
 export type CardPicture = PictureSource | string
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     width: size(12),
     height: size(12),
     borderRadius: size(6),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: theme.fill_base,
     opacity: 0.6,
   },
   current: { opacity: 1 },

@@ -151,8 +151,7 @@ const styles = StyleSheet.create({
   card: {
     height: cardHeight,
     overflow: 'hidden',
-    borderRadius: size(36),
-    backgroundColor: theme.fill_base,
+    ...theme.panel,
   },
   picture: { height: '74%', overflow: 'hidden' },
   texts: {
@@ -163,7 +162,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   lines: { flexShrink: 1 },
-  title: { color: '#282B31', fontSize: size(25) },
+  title: { color: theme.text_color_strong, fontSize: size(25) },
   subtitle: { marginTop: size(4), color: '#676C75', fontSize: size(16) },
   dots: {
     height: size(80),
@@ -178,5 +177,5 @@ const styles = StyleSheet.create({
     borderRadius: size(6),
     backgroundColor: 'rgba(255, 255, 255, 0.3)',
   },
-  currentDot: { backgroundColor: '#FFFFFF' },
+  currentDot: { backgroundColor: theme.fill_base },
 })

@@ -77,7 +77,7 @@ export const EnterButton = ({ title, isOpen, style, onPress }: EnterButtonProps)
     title={useTexts()(title)}
     titleStyle={styles.enterText}
     style={[styles.enter, style]}
-    backgroundColors={isOpen ? ['#FFB764', '#FBC720'] : [theme.disabledColor, theme.disabledColor]}
+    backgroundColors={isOpen ? theme.golden : [theme.disabledColor, theme.disabledColor]}
     onPress={onPress}
   />
 )

@@ -95,8 +95,7 @@ const styles = StyleSheet.create({
     width: size(1016),
     height: size(682),
     overflow: 'hidden',
-    borderRadius: size(36),
-    backgroundColor: theme.fill_base,
+    ...theme.panel,
   },
   decoration: {
     position: 'absolute',

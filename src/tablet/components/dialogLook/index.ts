@@ -11,7 +11,7 @@ const createLook = (cardRadius: number, buttonRadius: number, colors: Record<'ma
   })
 }
 const kid = createLook(36, 32, { main: theme.brandPrimary, other: theme.subPrimary, otherTitle: '#27BFFA' })
-const adult = createLook(12, 12, { main: '#5C7DFE', other: '#F2F3F4', otherTitle: '#4B4F57' })
+const adult = createLook(12, 12, { main: theme.adultPrimary, other: theme.line_color, otherTitle: theme.text_color_medium })
 
 /** Dialogs look alike: a card with a `main` button to go on, and an `other` one to step back. */
 export const getDialogLook = (isAdultStyle: boolean) => (isAdultStyle ? adult : kid)

@@ -61,7 +61,7 @@ const adult = StyleSheet.create({
   arrow: { right: size(24), width: size(16), height: size(16) },
 })
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#f7f7f7' },
+  field: { flexDirection: 'row', alignItems: 'center', backgroundColor: theme.fill_field },
   text: { flex: 1, color: theme.text_color_medium },
   placeholder: { color: theme.text_color_disabled },
   arrow: { position: 'absolute' },

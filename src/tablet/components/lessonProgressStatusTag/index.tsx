@@ -3,12 +3,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { LessonStatus } from '@/core/constants/lessons'
 import { useTexts } from '@/i18n'
 import { Text } from '../text'
-import { size } from '../theme'
+import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 
 const finished = { backgroundColor: '#F7FDF8', color: '#A1E3A4' }
 const looks = {
-  [LessonStatus.Booked]: { backgroundColor: '#FFF0F1', color: '#FF6F6F' },
+  [LessonStatus.Booked]: { backgroundColor: '#FFF0F1', color: theme.errorColor },
   [LessonStatus.Reset]: { backgroundColor: '#FEF5F0', color: '#FF976D' },
   [LessonStatus.Done]: finished,
   [LessonStatus.Skipped]: finished,

@@ -78,10 +78,10 @@ const adult = StyleSheet.create({
   },
   input: { fontSize: size(16) },
   besideRandom: { paddingRight: size(70) },
-  random: { color: '#5C7DFE', fontSize: size(16) },
+  random: { color: theme.adultPrimary, fontSize: size(16) },
 })
 const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', alignItems: 'center', backgroundColor: '#f7f7f7' },
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', backgroundColor: theme.fill_field },
   // A browser's fields are at least 20 letters wide unless they are told otherwise.
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', padding: 0, color: theme.text_color_medium },
   random: {

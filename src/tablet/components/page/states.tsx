@@ -74,7 +74,7 @@ export const NetworkErrorPage = ({
             <Picture source={netErrorPicture} style={StyleSheet.absoluteFill} />
             <Text style={styles.errorTitle}>{text}</Text>
           </View>
-          <Button title={t('common:refresh')} style={styles.retry} onPress={onFetchData} />
+          <Button large title={t('common:refresh')} style={styles.retry} onPress={onFetchData} />
         </>
       )}
     </View>
@@ -100,11 +100,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   belowBar: { marginTop: size(60) },
-  retry: {
-    width: size(302),
-    height: size(66),
-    marginTop: size(80),
-    borderRadius: size(33),
-    backgroundColor: theme.brandPrimary,
-  },
+  retry: { marginTop: size(80) },
 })

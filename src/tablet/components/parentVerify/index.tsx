@@ -100,8 +100,7 @@ const styles = StyleSheet.create({
     height: size(334),
     marginBottom: size(160),
     alignItems: 'center',
-    borderRadius: size(36),
-    backgroundColor: theme.fill_base,
+    ...theme.panel,
   },
   picture: { position: 'absolute', top: size(-102), width: size(360), height: size(112) },
   title: { marginTop: size(30), color: theme.text_color_strong, fontSize: size(20) },
@@ -116,7 +115,7 @@ const styles = StyleSheet.create({
     borderRadius: size(12),
     backgroundColor: 'rgba(254, 208, 62, 0.2)',
   },
-  wrong: { borderWidth: size(1.5), borderColor: '#FF6F6F' },
+  wrong: { borderWidth: size(1.5), borderColor: theme.errorColor },
   number: { color: '#FFAB0A', fontSize: size(30) },
   choices: {
     width: size(316),

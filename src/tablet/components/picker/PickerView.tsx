@@ -64,7 +64,13 @@ export const PickerView = ({
           <View style={styles.band} />
           <LinearGradient colors={['rgba(255, 255, 255, 0.5)', '#FFFFFF']} style={[styles.mask, styles.bottom]} />
         </View>
-        <Button title={t('common:confirm')} style={look.button} titleStyle={look.title} onPress={confirm} />
+        <Button
+          large={isAdultStyle ? 'adult' : true}
+          title={t('common:confirm')}
+          style={look.button}
+          titleStyle={look.title}
+          onPress={confirm}
+        />
       </Animated.View>
     </View>
   )
@@ -72,24 +78,12 @@ export const PickerView = ({
 
 const kid = StyleSheet.create({
   panel: { borderRadius: size(30) },
-  button: {
-    width: size(303),
-    height: size(66),
-    marginTop: size(43),
-    borderRadius: size(33),
-    backgroundColor: theme.brandPrimary,
-  },
+  button: { marginTop: size(43) },
   title: {},
 })
 const adult = StyleSheet.create({
   panel: { borderRadius: size(12) },
-  button: {
-    width: size(400),
-    height: size(48),
-    marginTop: size(61),
-    borderRadius: size(12),
-    backgroundColor: '#5C7DFE',
-  },
+  button: { marginTop: size(61) },
   title: { fontSize: size(18) },
 })
 const styles = StyleSheet.create({

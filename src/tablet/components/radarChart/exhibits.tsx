@@ -40,7 +40,6 @@ const styles = StyleSheet.create({
   card: {
     width: size(500),
     paddingVertical: size(70),
-    borderRadius: theme.radius_xl,
-    backgroundColor: theme.fill_base,
+    ...theme.panel,
   },
 })

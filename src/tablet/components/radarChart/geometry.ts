@@ -1,15 +1,15 @@
 import { isCn, isEn, isTr } from '@/i18n'
-import { size } from '../theme'
+import { size, theme } from '../theme'
 
 // Angles are in degrees, clockwise from straight up. Places are counted from the chart's middle.
 
 /** From which value on, as a share, a ring lies how far out. Between two rings a value lies in proportion. */
 export type Rings = [value: number, radius: number, strokeWidth: number, color: string][]
 export const defaultRings: Rings = [
-  [0, 5 / 12, 1, '#F2F3F4'],
-  [0.6, 23 / 30, 1, '#F2F3F4'],
-  [0.8, 53 / 60, 1, '#F2F3F4'],
-  [1, 1, 4, '#F2F3F4'],
+  [0, 5 / 12, 1, theme.line_color],
+  [0.6, 23 / 30, 1, theme.line_color],
+  [0.8, 53 / 60, 1, theme.line_color],
+  [1, 1, 4, theme.line_color],
 ]
 
 /** One axis for each category that has a value, in the order of the titles. Four of them stand upright. */

@@ -3,7 +3,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import Svg, { Circle, G, Line, Polygon } from 'react-native-svg'
 import { TestCategory } from '@/core/constants/tests'
 import { Text } from '../text'
-import { size } from '../theme'
+import { size, theme } from '../theme'
 import { defaultRings, getAxes, getPoint, getRadiusShare, type Rings } from './geometry'
 import { PercentTitle } from './PercentTitle'
 
@@ -30,7 +30,7 @@ export const RadarChart = ({
   passedScore = 60,
   scale = 1,
   title,
-  strokeColor = '#32CDFF',
+  strokeColor = theme.brandPrimary,
   fillColor = '#EBFAFF',
   hidePercent = false,
   circleAreaRate: rings = defaultRings,
@@ -58,7 +58,7 @@ export const RadarChart = ({
         {rings.map(([value, share, strokeWidth, color]) => (
           <Circle key={value} r={radius * share} fill="none" stroke={color} strokeWidth={strokeWidth} />
         ))}
-        <G stroke="#F2F3F4">
+        <G stroke={theme.line_color}>
           {axes.map(({ key, angle }) => {
             const end = getPoint(radius, angle)
             return <Line key={key} x2={end.x} y2={end.y} />

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     borderTopWidth: size(1),
-    borderTopColor: '#F2F3F4',
+    borderTopColor: theme.line_color,
   },
   text: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
   tick: { width: size(26), height: size(26) },

@@ -60,8 +60,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(40),
     paddingTop: size(32),
     paddingBottom: size(36),
-    borderRadius: size(36),
-    backgroundColor: theme.fill_base,
+    ...theme.panel,
   },
   adult: { borderRadius: size(12) },
   close: {

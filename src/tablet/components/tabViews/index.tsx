@@ -77,9 +77,9 @@ const styles = StyleSheet.create({
   menu: { ...corners, overflow: 'hidden' },
   bar: { ...corners, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   // Rounding must not leave a line between the tabs and the page.
-  pager: { marginTop: size(-0.2), backgroundColor: '#FFFFFF' },
+  pager: { marginTop: size(-0.2), backgroundColor: theme.fill_base },
   tab: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   icon: { width: size(32), height: size(32), marginRight: size(4) },
   title: { color: theme.text_color_inverse, fontSize: size(20), letterSpacing: size(-1) },
-  chosenTitle: { color: '#4B4F57' },
+  chosenTitle: { color: theme.text_color_medium },
 })

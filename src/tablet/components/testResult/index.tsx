@@ -114,7 +114,14 @@ export const TestResult = ({
           )}
         </View>
         {!!redoText && (
-          <Button title={t(redoText)} titleStyle={look.redoTitle} style={look.redo} disabled={isResetting} onPress={redo} />
+          <Button
+            large={isAdultStyle ? 'adult' : true}
+            title={t(redoText)}
+            titleStyle={look.redoTitle}
+            style={look.redo}
+            disabled={isResetting}
+            onPress={redo}
+          />
         )}
         <Icon
           source={isAdultStyle ? icons.ic_page_close_sm : icons.ic_page_close}
@@ -138,12 +145,7 @@ const kid = StyleSheet.create({
   title: { fontSize: size(24), lineHeight: size(34) },
   picture: { width: size(280), height: size(200) },
   overall: { color: theme.text_color_medium },
-  redo: {
-    width: size(302),
-    height: size(66),
-    borderRadius: size(33),
-    backgroundColor: theme.brandPrimary,
-  },
+  redo: {},
   redoTitle: {},
   close: { width: size(58), height: size(58) },
 })
@@ -160,7 +162,7 @@ const adult = StyleSheet.create({
   title: { fontSize: size(18), lineHeight: size(25) },
   picture: { width: size(285), height: size(180) },
   overall: { color: theme.text_color_strong },
-  redo: { width: size(360), height: size(50), borderRadius: size(12), backgroundColor: '#5C7DFE' },
+  redo: { width: size(360), height: size(50), borderRadius: size(12), backgroundColor: theme.adultPrimary },
   redoTitle: { fontSize: size(18) },
   close: { width: size(20) + 2 * reach, height: size(20) + 2 * reach, padding: reach, margin: -reach },
 })

@@ -12,9 +12,16 @@ export const theme = {
   brandGreen: '#4DD99F',
   brandOrange: '#FF714B',
   subPrimary: '#D4F1FA',
+  /** The adult look's one colour. */
+  adultPrimary: '#5C7DFE',
   disabledColor: '#C4C8D0',
+  errorColor: '#FF6F6F',
+  /** Calls to what can be done now, from left to right. */
+  golden: ['#FFB764', '#FBC720'] as string[],
   fill_base: '#FFFFFF',
   fill_normal: '#F8F8F8',
+  fill_quiet: '#F8F9FA',
+  fill_field: '#F7F7F7',
   opacity_active: 0.85,
   button_primary_color: '#32CDFF',
   button_secondary_color: '#D4F1FA',
@@ -48,5 +55,10 @@ export const theme = {
   border_width_sm: size(1),
   border_width_md: size(2),
   border_color: '#E7E8EA',
+  line_color: '#F2F3F4',
+  /** Of what cannot be chosen. */
+  faint_color: '#D3D5D9',
+  /** What a page holds, on its coloured ground. */
+  panel: { borderRadius: scaled(36), backgroundColor: '#FFFFFF' },
   fine_line: { backgroundColor: '#F2F3F4', height: 0.6 },
 } as const

@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { getPrimaryColor } from '@/core/utils/looks'
 import { useLayer } from '../popIn'
 import { Text } from '../text'
-import { GothamFont } from '../theme'
+import { GothamFont, theme } from '../theme'
 import { Touchable } from '../touchable'
 import { VIDEO_RATES } from './rules'
 
@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   panel: { position: 'absolute', top: 0, bottom: 0, right: 0, width: 660, pointerEvents: 'box-none' },
   rates: { position: 'absolute', top: 130, bottom: 130, right: 140, justifyContent: 'space-between' },
   rate: { width: 44, height: 45, alignItems: 'center', justifyContent: 'center' },
-  title: { ...GothamFont.normal, color: '#FFFFFF', fontSize: 18 },
+  title: { ...GothamFont.normal, color: theme.text_color_inverse, fontSize: 18 },
 })

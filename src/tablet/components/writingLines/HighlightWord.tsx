@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Text } from '../text'
-import { size, TestFont } from '../theme'
+import { size, TestFont, theme } from '../theme'
 import { findWord } from './timing'
 
 type HighlightWordProps = {
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   word: {
     // Sets the letters on the third line of the ruling.
     top: size(-4),
-    color: '#999EA8',
+    color: theme.text_color_weak,
     fontSize: size(40),
     ...TestFont.manuscript,
   },

@@ -31,7 +31,7 @@ export const ActivityLessonCard = ({ lesson, chapter, unitIndex, courseId, statu
         <Button
           title={t('themeCourse:detail')}
           titleStyle={styles.buttonTitle}
-          backgroundColors={['#FFB764', '#FBC720']}
+          backgroundColors={theme.golden}
           style={styles.button}
           onPress={() => navigation.navigate('LessonDetailPage', { lessonId: lesson.id, courseId, unitIndex })}
         />
@@ -62,8 +62,7 @@ const styles = StyleSheet.create({
     paddingTop: size(66),
     paddingHorizontal: size(16),
     alignItems: 'center',
-    borderRadius: size(36),
-    backgroundColor: theme.fill_base,
+    ...theme.panel,
   },
   name: { color: theme.text_color_strong, fontSize: size(26), textAlign: 'center' },
   description: {

@@ -65,7 +65,7 @@ export const CourseIntroUnits = ({ units }: { units: IntroducedUnit[] }) => {
 
 const pill = { height: size(54), borderRadius: size(27) }
 const styles = StyleSheet.create({
-  tabs: { ...pill, marginTop: size(40), backgroundColor: '#F8F9FA' },
+  tabs: { ...pill, marginTop: size(40), backgroundColor: theme.fill_quiet },
   slider: { ...pill, width: size(142), backgroundColor: theme.brandPrimary },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   tabTitle: { ...GothamFont.bold, color: theme.text_color_weak, fontSize: theme.font_size_xl },
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     paddingLeft: size(24),
     paddingRight: size(110),
     borderRadius: size(10),
-    backgroundColor: '#F8F9FA',
+    backgroundColor: theme.fill_quiet,
   },
   noteText: { color: theme.text_color_normal, fontSize: theme.font_size_lg, lineHeight: size(28) },
   tuki: {

@@ -46,8 +46,8 @@ export const LessonTable = ({ lessons }: { lessons: IntroducedUnit['lessons'] })
 const styles = StyleSheet.create({
   table: { marginTop: size(36) },
   row: { flexDirection: 'row' },
-  head: { borderRadius: size(10), backgroundColor: '#F8F9FA' },
-  underlined: { borderBottomWidth: theme.border_width_sm, borderColor: '#F2F3F4' },
+  head: { borderRadius: size(10), backgroundColor: theme.fill_quiet },
+  underlined: { borderBottomWidth: theme.border_width_sm, borderColor: theme.line_color },
   cell: {
     width: size(244),
     justifyContent: 'center',

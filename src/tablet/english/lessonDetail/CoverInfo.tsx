@@ -108,7 +108,7 @@ export const CoverInfo = ({ lesson, unitIndex, isOneToOne = false, tips, childre
               title={t('lesson:goClassroom')}
               disabled={!isAttendAppointment(booked, timestampDiff)}
               style={styles.entry}
-              backgroundColors={isAttendAppointment(booked, timestampDiff) ? ['#FFB764', '#FBC720'] : undefined}
+              backgroundColors={isAttendAppointment(booked, timestampDiff) ? theme.golden : undefined}
               onPress={() => canEnterClassroom(booked)}
             />
           )}

@@ -14,7 +14,7 @@ import { showClassOfDay } from './DayPopover'
 const looks = {
   onsite: { ground: '#89E48E', border: '#46D570' },
   online: { ground: '#FFD24B', border: '#FFB200' },
-  finished: { ground: '#F5F6F6', border: '#D3D5D9' },
+  finished: { ground: '#F5F6F6', border: theme.faint_color },
 }
 
 const Day = ({ day, isOfMonth, isToday, kind, entry, isFinished }: CalendarDay) => {
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   selected: { borderWidth: size(3) },
   number: { ...GothamFont.normal, color: '#80848C', fontSize: theme.font_size_md, lineHeight: size(20) },
-  otherMonth: { color: '#D3D5D9' },
+  otherMonth: { color: theme.faint_color },
   today: { ...GothamFont.bold, color: theme.text_color_strong },
   todayMark: { fontSize: size(12) },
   time: { ...GothamFont.normal, color: theme.text_color_weak, fontSize: theme.font_size_sm, lineHeight: size(18) },

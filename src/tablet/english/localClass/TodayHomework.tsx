@@ -80,7 +80,7 @@ const HomeworkItem = ({ entry: { courseId, lessonId, lesson }, homework, seriesI
       <Button
         title={t(isDone ? 'class:finished' : 'class:goTest')}
         titleStyle={styles.buttonTitle}
-        backgroundColors={isDone ? ['#d3d5d9', '#d3d5d9'] : ['#FFB764', '#FBC720']}
+        backgroundColors={isDone ? [theme.faint_color, theme.faint_color] : theme.golden}
         style={styles.button}
         onPress={open}
       />

@@ -84,8 +84,7 @@ const styles = StyleSheet.create({
     marginTop: size(-288),
     marginBottom: size(60),
     padding: size(24),
-    borderRadius: theme.radius_xl,
-    backgroundColor: theme.fill_base,
+    ...theme.panel,
   },
   frame: {
     flexGrow: 1,

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: size(16),
     borderRadius: size(23),
-    backgroundColor: '#F8F9FA',
+    backgroundColor: theme.fill_quiet,
   },
   name: { color: theme.text_color_medium, fontSize: theme.font_size_lg },
 })

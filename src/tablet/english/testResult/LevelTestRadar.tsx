@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: theme.radius_md,
-    backgroundColor: '#F8F9FA',
+    backgroundColor: theme.fill_quiet,
   },
   text: { color: theme.text_color_medium, fontSize: size(22) },
   fluency: { color: theme.brandPrimary, fontSize: size(28) },

@@ -51,8 +51,7 @@ const styles = StyleSheet.create({
     paddingTop: size(63),
     paddingBottom: size(40),
     paddingHorizontal: size(40),
-    borderRadius: theme.radius_xl,
-    backgroundColor: theme.fill_base,
+    ...theme.panel,
   },
   plate: {
     position: 'absolute',

@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
     marginTop: size(40),
     paddingTop: size(32),
     borderTopWidth: theme.border_width_sm,
-    borderColor: '#F2F3F4',
+    borderColor: theme.line_color,
   },
 })

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     width: size(540),
     height: size(64),
     borderRadius: size(32),
-    backgroundColor: '#ff6f6f',
+    backgroundColor: theme.errorColor,
   },
   outlined: { borderWidth: size(2), borderColor: theme.fill_base, backgroundColor: 'transparent' },
 })

@@ -3,18 +3,17 @@ import adultBanner from '@/static/home/adult_banner.svg'
 import { Picture } from '../../components/picture'
 import { SlideIn } from '../../components/slideIn'
 import { size } from '../../components/theme'
+import { HomeHeader } from '../HomeHeader'
 import { TimetableSection } from '../timetableSection'
-import { UserStatus } from '../userStatus'
 import { AdultEnglishRefreshButton } from './AdultEnglishRefreshButton'
 import { AdultEnglishTabBar } from './AdultEnglishTabBar'
 
 /** The home of adult learners, and of everyone who is not logged in. */
 export const AdultEnglishHome = () => (
   <>
-    <View style={styles.header}>
-      <UserStatus isAdultStyle />
+    <HomeHeader isAdultStyle>
       <AdultEnglishRefreshButton />
-    </View>
+    </HomeHeader>
     <View style={styles.column}>
       <SlideIn y={50} style={styles.banner}>
         <Picture source={adultBanner} resizeMode="cover" style={StyleSheet.absoluteFill} />
@@ -26,14 +25,6 @@ export const AdultEnglishHome = () => (
 )
 
 const styles = StyleSheet.create({
-  header: {
-    height: size(56),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginTop: size(32),
-    paddingHorizontal: size(40),
-  },
   column: { position: 'absolute', top: size(118), bottom: size(184), left: size(40), right: size(40) },
   banner: { height: size(180), overflow: 'hidden', borderRadius: size(12) },
 })

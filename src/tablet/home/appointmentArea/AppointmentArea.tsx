@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   area: { gap },
   camps: { gap },
   sideBySide: { flexDirection: 'row' },
-  loading: { borderRadius: theme.radius_xl, backgroundColor: theme.fill_base },
+  loading: { ...theme.panel },
 })

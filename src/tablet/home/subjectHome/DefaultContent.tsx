@@ -7,8 +7,9 @@ import { countryIsCn } from '@/i18n'
 import { size } from '../../components/theme'
 import { ActivityTab, DevPianoClassroomButton, LuDaoActivityButton } from '../activities'
 import { AppointmentArea } from '../appointmentArea'
+import { HomeHeader } from '../HomeHeader'
 import { TaskCard } from '../taskCard'
-import { type Position, UserStatus } from '../userStatus'
+import type { Position } from '../userStatus'
 import { BottomTips } from './BottomTips'
 import { HomeDataLoader } from './HomeDataLoader'
 import { HomeTabBar } from './HomeTabBar'
@@ -24,14 +25,11 @@ export const DefaultContent = () => {
   const isInChina = countryIsCn()
   return (
     <>
-      <View style={styles.header}>
-        <UserStatus setPosition={setCoinPosition} />
-        <View style={styles.buttons}>
-          <ActivityTab />
-          <LuDaoActivityButton />
-          <HomeDataLoader />
-        </View>
-      </View>
+      <HomeHeader setPosition={setCoinPosition}>
+        <ActivityTab />
+        <LuDaoActivityButton />
+        <HomeDataLoader />
+      </HomeHeader>
       <View style={styles.cards}>
         <TaskCard coinPosition={coinPosition} />
         <AppointmentArea />
@@ -44,15 +42,6 @@ export const DefaultContent = () => {
 }
 
 const styles = StyleSheet.create({
-  header: {
-    height: size(56),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginTop: size(34),
-    paddingHorizontal: size(32),
-  },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: size(20) },
   cards: {
     position: 'absolute',
     top: size(136),

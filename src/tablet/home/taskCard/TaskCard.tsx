@@ -77,8 +77,7 @@ const styles = StyleSheet.create({
   card: {
     flex: 1,
     overflow: 'hidden',
-    borderRadius: theme.radius_xl,
-    backgroundColor: theme.fill_base,
+    ...theme.panel,
     boxShadow: `0 ${size(6)}px 0 rgba(11, 79, 122, 0.14)`,
   },
   body: { flex: 1, marginLeft: size(44), paddingLeft: size(18), paddingRight: size(22) },

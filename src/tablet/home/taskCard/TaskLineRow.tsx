@@ -105,7 +105,7 @@ export const TaskLineRow = ({ item, hasDivider, coinPosition, onPress }: TaskLin
             <Button
               title={t(isDone ? 'task:get' : buttonTitle)}
               titleStyle={styles.buttonText}
-              backgroundColors={isDone ? ['#FF6F6F', '#FD886B'] : ['#FFB764', '#FBC720']}
+              backgroundColors={isDone ? [theme.errorColor, '#FD886B'] : theme.golden}
               style={styles.button}
               onPress={press}
             />
@@ -134,5 +134,5 @@ const styles = StyleSheet.create({
   later: { maxWidth: size(84), color: theme.text_color_weak, fontSize: size(12), lineHeight: size(15) },
   button: { width: size(104), height: size(40), borderRadius: size(20) },
   buttonText: { fontSize: size(17) },
-  divider: { height: 1, backgroundColor: '#F2F3F4', position: 'absolute', bottom: 0, left: size(78), right: 0 },
+  divider: { height: 1, backgroundColor: theme.line_color, position: 'absolute', bottom: 0, left: size(78), right: 0 },
 })

@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   },
   title: { color: theme.text_color_strong, fontSize: size(22) },
   subtitle: { color: theme.text_color_normal, fontSize: size(16) },
-  divider: { height: 1, backgroundColor: '#F2F3F4', marginVertical: size(4) },
+  divider: { height: 1, backgroundColor: theme.line_color, marginVertical: size(4) },
 })

@@ -158,7 +158,7 @@ export const AdultAppointmentCard = ({
   )
 }
 
-const accent = '#5C7DFE'
+const accent = theme.adultPrimary
 const styles = StyleSheet.create({
   date: { flexDirection: 'row', alignItems: 'center', gap: size(6), marginBottom: size(8) },
   calendar: { width: size(18), height: size(18) },
@@ -217,14 +217,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(6),
     paddingVertical: size(2),
     borderRadius: size(4),
-    backgroundColor: '#F2F3F4',
+    backgroundColor: theme.line_color,
     color: theme.text_color_weak,
     fontSize: size(11),
   },
   name: { color: theme.text_color_weak, fontSize: size(14) },
   act: { minWidth: size(84), height: size(36), paddingHorizontal: size(16), borderRadius: size(12), backgroundColor: accent },
   actText: { fontSize: size(15) },
-  cancel: { backgroundColor: '#F2F3F4' },
+  cancel: { backgroundColor: theme.line_color },
   cancelText: { color: theme.text_color_medium },
   report: { alignItems: 'center', gap: size(2) },
   reportIcon: { width: size(22), height: size(22) },

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: size(12),
     borderRadius: size(12),
-    backgroundColor: '#F8F9FA',
+    backgroundColor: theme.fill_quiet,
   },
   picture: { width: size(100), height: size(100) },
   title: { color: theme.text_color_disabled, fontSize: size(16) },

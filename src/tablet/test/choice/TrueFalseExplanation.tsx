@@ -1,7 +1,7 @@
 import { Easing, StyleSheet } from 'react-native'
 import { isCn, useTexts } from '@/i18n'
 import { Text } from '../../components/text'
-import { GothamFont, size } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { GrowIn } from '../question/GrowIn'
 
 const growth = { duration: 350, easing: Easing.elastic(1.05) }
@@ -22,6 +22,6 @@ export const TrueFalseExplanation = ({ text, isWide }: { text: string; isWide: b
 const styles = StyleSheet.create({
   box: { width: size(310), marginTop: size(35) },
   wide: { width: size(480), marginLeft: size(28), alignItems: 'center' },
-  label: { color: '#4b4f57', fontSize: size(20), lineHeight: size(28) },
+  label: { color: theme.text_color_medium, fontSize: size(20), lineHeight: size(28) },
   text: { ...GothamFont.normal, fontSize: size(22), letterSpacing: size(-1) },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../components/text'
-import { GothamFont, size } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { getTokens } from './article'
 
@@ -52,11 +52,11 @@ export const ClozeArticle = ({ article, getBlank, active, onPress, onPlace }: Cl
 )
 
 const right = StyleSheet.create({ ground: { backgroundColor: 'rgba(110, 201, 128, 0.12)' }, text: { color: '#6ec980' } })
-const wrong = StyleSheet.create({ ground: { backgroundColor: 'rgba(255, 111, 111, 0.12)' }, text: { color: '#ff6f6f' } })
+const wrong = StyleSheet.create({ ground: { backgroundColor: 'rgba(255, 111, 111, 0.12)' }, text: { color: theme.errorColor } })
 
 const font = {
   ...GothamFont.normal,
-  color: '#4b4f57',
+  color: theme.text_color_medium,
   fontSize: size(22),
   letterSpacing: size(-1),
 }
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     height: size(32),
     paddingHorizontal: size(6),
     borderBottomWidth: size(1.5),
-    borderBottomColor: '#4b4f57',
+    borderBottomColor: theme.text_color_medium,
   },
   active: { backgroundColor: '#e6f9ff' },
   answer: { ...font, lineHeight: size(33), textAlign: 'center' },

@@ -5,7 +5,7 @@ import type { TestOption } from '@/core/models/testModel'
 import { useTexts } from '@/i18n'
 import articleIcon from '@/static/test/article.svg'
 import { Spin } from '../../components/page'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { getInstructionTitle } from '../instructions'
 import { CornerButton } from '../question/CornerButton'
 import { FooterButton } from '../question/FooterButton'
@@ -141,8 +141,8 @@ export const ClozeCombo = ({
 }
 
 const right = StyleSheet.create({ ground: { backgroundColor: 'rgba(110, 201, 128, 0.12)' }, text: { color: '#6EC980' } })
-const wrong = StyleSheet.create({ ground: { backgroundColor: 'rgba(255, 111, 111, 0.12)' }, text: { color: '#FF6F6F' } })
-const other = StyleSheet.create({ ground: { backgroundColor: '#F8F9FA' }, text: { color: '#D3D5D9' } })
+const wrong = StyleSheet.create({ ground: { backgroundColor: 'rgba(255, 111, 111, 0.12)' }, text: { color: theme.errorColor } })
+const other = StyleSheet.create({ ground: { backgroundColor: theme.fill_quiet }, text: { color: theme.faint_color } })
 
 const styles = StyleSheet.create({
   panel: {
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     marginTop: size(24),
     paddingVertical: size(12),
     borderRadius: size(16),
-    backgroundColor: '#f8f9fa',
+    backgroundColor: theme.fill_quiet,
   },
   article: { paddingLeft: size(14), paddingRight: size(24), paddingBottom: size(12) },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: size(40) },

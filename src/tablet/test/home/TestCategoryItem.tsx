@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     color: theme.text_color_medium,
     fontSize: size(24),
   },
-  disabledTitle: { color: '#D3D5D9' },
+  disabledTitle: { color: theme.faint_color },
   corner: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   badge: { position: 'absolute', top: 0, right: 0, width: size(40), height: size(36) },
 })

@@ -16,7 +16,7 @@ import { useAsyncLoad, useFetch } from '@/core/useFetch'
 import { useNewest } from '@/platform/useNewest'
 import ground from '@/static/test/ground.svg'
 import { BasePage } from '../../components/page'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { VideoPage } from '../../components/videoPage'
 import { loadTest } from '../loadTest'
 import { testKinds } from '../testKinds'
@@ -139,5 +139,5 @@ export default function TestPage({
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', top: '50%', height: size(362), marginTop: size(-181), opacity: 0.5 },
-  title: { color: '#282B31' },
+  title: { color: theme.text_color_strong },
 })

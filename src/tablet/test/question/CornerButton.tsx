@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 type CornerButtonProps = { icon: number; title: string; onPress(): void; style?: StyleProp<ViewStyle> }
@@ -24,8 +24,8 @@ const styles = StyleSheet.create({
     minWidth: size(120),
     paddingHorizontal: size(14),
     borderRadius: size(12),
-    backgroundColor: '#F8F9FA',
+    backgroundColor: theme.fill_quiet,
   },
   icon: { width: size(24), height: size(24) },
-  title: { color: '#4B4F57', fontSize: size(16) },
+  title: { color: theme.text_color_medium, fontSize: size(16) },
 })

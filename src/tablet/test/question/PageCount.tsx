@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '../../components/text'
-import { GothamFont, size } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 
 /** "2/5", in the lower right corner of a card. */
 export const PageCount = ({ page, count }: { page: number; count: number }) => (
@@ -19,9 +19,9 @@ const styles = StyleSheet.create({
     paddingVertical: size(4),
     borderRadius: size(12),
     // Only seen where it lies on a picture.
-    backgroundColor: '#FFFFFF',
+    backgroundColor: theme.fill_base,
     color: '#cccfd4',
     fontSize: size(18),
   },
-  page: { ...GothamFont.bold, color: '#b9bdc3', fontSize: size(24) },
+  page: { ...GothamFont.bold, color: theme.text_color_disabled, fontSize: size(24) },
 })

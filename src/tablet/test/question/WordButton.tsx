@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { clickSound } from '@/core/sound/soundEffects'
 import { Text } from '../../components/text'
-import { GothamFont, size } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 
@@ -50,9 +50,9 @@ const styles = StyleSheet.create({
     borderRadius: size(6),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#F2F3F4',
+    backgroundColor: theme.line_color,
   },
-  used: { backgroundColor: '#F8F9FA' },
+  used: { backgroundColor: theme.fill_quiet },
   text: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: size(28), textAlign: 'center' },
-  usedText: { color: '#D3D5D9' },
+  usedText: { color: theme.faint_color },
 })

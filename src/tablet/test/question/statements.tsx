@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { SENTENCE_SPLIT_REG } from '@/core/constants/tests'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { testTheme } from '../testTheme'
 import { SoundButton, type SoundButtonProps } from './SoundButton'
 
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(24),
     paddingVertical: size(8),
     borderRadius: size(16),
-    backgroundColor: '#F8F9FA',
+    backgroundColor: theme.fill_quiet,
   },
   bigCard: { paddingVertical: size(24) },
   fromLeft: { justifyContent: 'flex-start' },

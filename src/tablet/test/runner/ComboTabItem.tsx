@@ -53,7 +53,7 @@ const Progress = ({
     width={width}
     height={size(10)}
     progressColor="#69D26E"
-    unfilledColor="#F2F3F4"
+    unfilledColor={theme.line_color}
     showRightRadius={isLast}
     style={[!isFirst && styles.noLeftCorners, !isLast && styles.noRightCorners]}
   />
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   wideTitle: { width: size(115), fontSize: size(16), letterSpacing: size(-0.5) },
   smallTitle: { fontSize: size(16), textAlign: 'center' },
   weak: { color: theme.text_color_weak },
-  disabledTitle: { color: '#D3D5D9' },
+  disabledTitle: { color: theme.faint_color },
   bars: { flexDirection: 'row', justifyContent: 'space-between', marginTop: size(8) },
   noLeftCorners: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
   noRightCorners: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },

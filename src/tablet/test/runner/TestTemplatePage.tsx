@@ -6,7 +6,7 @@ import type { TestInfo } from '@/core/models/testModel'
 import { setReverseAudio } from '@/core/sound/play2d'
 import { icons } from '../../components/icon'
 import { BasePage } from '../../components/page'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { FluencyLoading } from '../results/FluencyLoading'
 import { ResultAnimatedPage } from '../results/ResultAnimatedPage'
 import { TransitionPage } from '../results/TransitionPage'
@@ -92,7 +92,7 @@ export default function TestTemplatePage({
         <TransitionPage
           key={combo.id}
           category={appId === AppId.Reading && getCategory(combo) === 'grammar' ? 'reading' : getCategory(combo)}
-          pageColor={isAdultStyle ? '#5C7DFE' : pageColor}
+          pageColor={isAdultStyle ? theme.adultPrimary : pageColor}
           isAdultStyle={isAdultStyle}
           onClosePage={run.closeLayer}
         />

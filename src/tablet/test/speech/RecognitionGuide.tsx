@@ -84,8 +84,8 @@ const styles = StyleSheet.create({
     height: size(36),
     paddingHorizontal: size(16),
     borderWidth: size(2),
-    borderColor: '#D3D5D9',
+    borderColor: theme.faint_color,
     borderRadius: size(18),
   },
-  buttonTitle: { color: '#999ea8', fontSize: size(16) },
+  buttonTitle: { color: theme.text_color_weak, fontSize: size(16) },
 })

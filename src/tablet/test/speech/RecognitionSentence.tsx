@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { Text } from '../../components/text'
-import { GothamFont, size } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { testTheme } from '../testTheme'
 import { splitSentence, type WordResult } from './judging'
 
-const colors = { [-1]: '#FF6F7F', 0: '#32CDFF', 1: '#8BD466' }
+const colors = { [-1]: '#FF6F7F', 0: theme.brandPrimary, 1: '#8BD466' }
 
 type RecognitionSentenceProps = { sentence?: string; results?: WordResult[]; style?: StyleProp<TextStyle> }
 

@@ -9,7 +9,7 @@ import play from '@/static/icons/video_play.svg'
 import { Alert, AlertType } from '../../components/alert'
 import { Avatar } from '../../components/avatar'
 import { Picture } from '../../components/picture'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 /** Each bar swings between two heights, in times of its own. */
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   veil: { ...StyleSheet.absoluteFill, ...centred, backgroundColor: 'rgba(0, 0, 0, 0.4)', pointerEvents: 'none' },
   mark: { width: size(28), height: size(28) },
   bars: { flexDirection: 'row', gap: size(4) },
-  bar: { width: size(4), height: size(tallest), borderRadius: size(2), backgroundColor: '#FFFFFF' },
+  bar: { width: size(4), height: size(tallest), borderRadius: size(2), backgroundColor: theme.fill_base },
 })

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSharedSound } from '@/core/sound/useSharedSound'
 import { Loop } from '@/platform/loop'
 import { Text } from '../../components/text'
-import { GothamFont, size } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { SoundAnimatedIcon } from '../question/SoundButton'
 import { testTheme } from '../testTheme'
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: size(20),
   },
   full: { maxWidth: testTheme.dialogue_section_max_width_full },
-  asks: { marginLeft: size(9), borderTopLeftRadius: 0, backgroundColor: '#F8F9FA' },
+  asks: { marginLeft: size(9), borderTopLeftRadius: 0, backgroundColor: theme.fill_quiet },
   answers: {
     flexDirection: 'row',
     marginRight: size(9),
@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
     height: size(10),
     marginHorizontal: size(4),
     borderRadius: size(5),
-    backgroundColor: '#32CDFF',
+    backgroundColor: theme.brandPrimary,
   },
 })

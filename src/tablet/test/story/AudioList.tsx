@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { useTexts } from '@/i18n'
 import { useLayer } from '../../components/popIn'
 import { Text } from '../../components/text'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 import { AudioListTitle } from './AudioListTitle'
@@ -60,9 +60,9 @@ const radius = size(12)
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.15)' },
   list: { position: 'absolute' },
-  title: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, backgroundColor: '#FFFFFF' },
+  title: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, backgroundColor: theme.fill_base },
   rows: { overflow: 'hidden', borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
-  row: { alignItems: 'center', justifyContent: 'center', height: rowHeight, backgroundColor: '#FFFFFF' },
+  row: { alignItems: 'center', justifyContent: 'center', height: rowHeight, backgroundColor: theme.fill_base },
   line: { position: 'absolute', top: 0, width: size(100), height: size(1), backgroundColor: '#EBEDF1' },
   text: { color: testTheme.text_color_normal, fontSize: size(18) },
 })

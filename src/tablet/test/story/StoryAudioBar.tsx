@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     marginBottom: size(40),
     paddingHorizontal: size(40),
     borderRadius: size(16),
-    backgroundColor: '#F8F9FA',
+    backgroundColor: theme.fill_quiet,
   },
   button: { width: size(80), height: size(80) },
   time: {

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     marginTop: size(32),
     padding: size(24),
     borderRadius: size(16),
-    backgroundColor: '#f8f9fa',
+    backgroundColor: theme.fill_quiet,
   },
   teacher: { width: size(60), height: size(60) },
   words: { flex: 1 },

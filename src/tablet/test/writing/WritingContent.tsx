@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     height: size(210),
     marginTop: size(20),
     borderRadius: size(16),
-    backgroundColor: '#f8f9fa',
+    backgroundColor: theme.fill_quiet,
   },
   passageContent: { paddingHorizontal: size(24), paddingVertical: size(16) },
   passageText: { color: theme.text_color_medium, fontSize: size(20), lineHeight: size(30) },

@@ -4,7 +4,7 @@ import { useNewest } from '@/platform/useNewest'
 import clock from '@/static/test/countdown.svg'
 import { Picture } from '../../../components/picture'
 import { Text } from '../../../components/text'
-import { GothamFont, size } from '../../../components/theme'
+import { GothamFont, size, theme } from '../../../components/theme'
 
 type CountDownProps = {
   seconds: number
@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     borderRadius: size(14),
     backgroundColor: 'rgba(0, 0, 0, 0.18)',
   },
-  text: { ...GothamFont.bold, color: '#FFFFFF', fontSize: size(16), textAlign: 'center' },
+  text: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(16), textAlign: 'center' },
 })

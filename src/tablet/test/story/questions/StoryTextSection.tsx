@@ -3,7 +3,7 @@ import { useTexts } from '@/i18n'
 import enlarge from '@/static/test/enlarge.svg'
 import { Icon } from '../../../components/icon'
 import { Text } from '../../../components/text'
-import { GothamFont, size } from '../../../components/theme'
+import { GothamFont, size, theme } from '../../../components/theme'
 import { ReferencePopover } from '../../question/ReferencePopover'
 import { testTheme } from '../../testTheme'
 
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     marginTop: size(16),
     marginBottom: size(40),
     borderRadius: size(16),
-    backgroundColor: '#F8F9FA',
+    backgroundColor: theme.fill_quiet,
   },
   content: { paddingHorizontal: size(40), paddingVertical: size(16) },
   text: {
