@@ -104,7 +104,7 @@ export const TrueFalseOption = ({
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', pointerEvents: 'box-none' },
+  row: { flexDirection: 'row' },
   ground: { borderRadius: size(25), backgroundColor: '#F4FCFF' },
   text: { minHeight: size(50), marginBottom: size(30), paddingRight: size(20) },
   textSound: { marginTop: size(5), marginLeft: size(12) },
