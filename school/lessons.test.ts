@@ -10,7 +10,7 @@ test('whatever an English lesson shows or says is there', async () => {
   const lessons = englishCourses.flatMap(({ chapters }) => chapters.flatMap((chapter) => chapter.lessons))
   const files = lessons.flatMap(({ id }) => {
     const { vocabulary = [], dialogs = [], plotPicUri, previewHD = [] } = findLessonInfo(id)!
-    const spoken = [...vocabulary, ...dialogs.flatMap(({ sentences }) => sentences)]
+    const spoken = [...vocabulary, ...dialogs.flatMap(({ sentences = [] }) => sentences)]
     const pictured = [...vocabulary, ...dialogs]
     return [...spoken.map(({ soundUri }) => soundUri), ...pictured.map(({ logoUri }) => logoUri), plotPicUri, ...previewHD]
   })

@@ -5,6 +5,7 @@ import type { TestQuestion } from '../../src/core/models/testModel'
 import { page } from '../core/page'
 import { refuse } from '../core/replies'
 import type { Open } from '../core/school'
+import { findLessonInfo } from '../demo/lessonContent'
 import { getLessonTests } from '../demo/tests'
 
 const writingLine = html`<p style="height:2.5rem;border-bottom:1px solid #c4c8d0"></p>`
@@ -18,8 +19,19 @@ const print = ({ type, statement, logoUri, options = [], scrambleWords = [] }: T
   return html`<li>${picture}<p>${statement}</p><p>${options.map(({ name }) => `☐ ${name}`).join('   ')}</p></li>`
 }
 
-/** The exercises of a lesson, to be printed. */
-export const workbooks = new Hono<Open>().get('/app/workbooks/:id', (c) => {
+/** What a lesson teaches and its exercises, to be printed. */
+export const workbooks = new Hono<Open>()
+workbooks.get('/app/lecture-notes/:id', (c) => {
+  const { name = '', vocabulary = [], sentence = '', grammarEn } = findLessonInfo(Number(c.req.param('id'))) ?? {}
+  if (!vocabulary.length) refuse(404, 'lesson.not.found')
+  const words = vocabulary.map(
+    (word) =>
+      html`<li><img src="${word.logoUri}" alt="" width="90" height="90"> <strong>${word.name}</strong> ${word.sentence}</li>`,
+  )
+  const sentences = sentence.split('\n').map((line) => html`<li>${line}</li>`)
+  return c.html(page({ title: name }, html`<h1>${name}</h1><p>${grammarEn}</p><ul>${words}</ul><ul>${sentences}</ul>`))
+})
+workbooks.get('/app/workbooks/:id', (c) => {
   const { name, tests } = getLessonTests(Number(c.req.param('id')), false)
   const questions = tests.flatMap((combo) => combo.tests.flatMap((question) => print(question) ?? []))
   if (!questions.length) refuse(404, 'lesson.not.found')

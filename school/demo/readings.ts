@@ -48,6 +48,18 @@ export const storyQuestions: Partial<Record<Topic, Question[]>> = {
   ],
 }
 
+/** Told once, to be remembered: `media/makeLessons.ts` records it. */
+export const recordings: Partial<Record<Topic, { text: string; tests: Question[] }>> = {
+  songs: {
+    text: 'Ben plays the piano, and Tuki has a drum. Mum says: one, two, three! All the birds sing with them.',
+    tests: [choose('What does Ben play?', 'the piano', 'the drum', 'football'), judge('The birds sing, too.', true)],
+  },
+}
+/** Asks about the picture of the lesson. */
+export const pictureQuestions: Partial<Record<Topic, Question[]>> = {
+  songs: [choose('What does Tuki do?', 'sing', 'sleep', 'eat'), judge('There are seven birds.', true)],
+}
+
 type Text = Omit<TestCombo, 'id' | 'type' | 'category' | 'tests'> & { tests: Question[] }
 
 const fill = (...choices: string[]) => choose('', ...choices)

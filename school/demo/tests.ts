@@ -4,12 +4,12 @@ import type { Course, LessonSummary } from '../../src/core/models/courseModel'
 import type { TestCombo, TestInfo } from '../../src/core/models/testModel'
 import { englishCourses } from './englishCourses'
 import { find, listen, name, order, type Question, readAloud, reply, spell } from './questions'
-import { clozes, storyQuestions, writings } from './readings'
+import { clozes, pictureQuestions, recordings, storyQuestions, writings } from './readings'
 import { type Topic, type TopicContent, topics, toSoundPath } from './topics'
 
 // What learners are asked before and after their lessons. The questions follow from what a lesson teaches.
 
-const { Listening, Vocabulary, Grammar, Reading, Pronunciation, Fluency, Writing } = TestCategoryType
+const { Listening, Vocabulary, Grammar, Reading, Pronunciation, Fluency, Writing, Comprehension, Application } = TestCategoryType
 
 type Combo = Omit<TestCombo, 'id' | 'tests'> & { tests: Question[] }
 const free = (category: TestCategoryType, tests: Question[]): Combo => ({ type: TestComboType.FreeCombo, category, tests })
@@ -68,11 +68,19 @@ const practise = (lesson: LessonSummary): Combo[] => {
   if (!topic) return []
   const key = pictureOf(lesson)
   const [questions, cloze, writing] = [storyQuestions[key], clozes[key], writings[key]]
+  const [recording, seen] = [recordings[key], pictureQuestions[key]]
   const combos = [
     free(Listening, ask.listening(topic)),
     free(Vocabulary, ask.vocabulary(topic)),
     cloze ? { ...cloze, type: TestComboType.ClozeCombo, category: Grammar } : free(Grammar, ask.grammar(topic)),
     topic.story && questions && getStory(lesson, topic.story, questions),
+    recording && {
+      type: TestComboType.AudioCombo,
+      category: Comprehension,
+      soundUri: toSoundPath(recording.text),
+      tests: recording.tests,
+    },
+    seen && { type: TestComboType.PictureCombo, category: Application, logoUri: lesson.logoUri, tests: seen },
     free(Pronunciation, ask.pronunciation(topic, lesson.logoUri)),
     writing && { ...writing, type: TestComboType.WritingCombo, category: Writing },
   ]
@@ -167,7 +175,10 @@ const extras = {
 export const getLessonTests = (lessonId: number, isPreview: boolean): TestInfo => {
   const lesson = findLesson(lessonId)
   if (!lesson) return { ...toInfo(lessonId, nothing, []), testv2: getExercises(lessonId) }
-  if (isPreview) return toInfo(lessonId * 10 + 1, lesson, preview(lesson), extras)
+  if (isPreview) {
+    const notes = `/app/lecture-notes/${lessonId}`
+    return toInfo(lessonId * 10 + 1, lesson, preview(lesson), { ...extras, lectureNote: notes, lectureNoteEn: notes })
+  }
   const book = `/app/workbooks/${lessonId}`
   const papers = { ...extras, workBook: book, workBookEn: book }
   return toInfo(lessonId * 10, lesson, lesson.review ? examine(findChapter(lessonId)!.lessons) : practise(lesson), papers)

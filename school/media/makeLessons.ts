@@ -15,11 +15,13 @@ import { timeEnglish } from '../../art/sounds/speech'
 import { picture, toSvg } from '../../art/svg'
 import { tuki } from '../../art/tuki'
 import { waving } from '../../art/tuki/poses'
+import { recordings } from '../demo/readings'
 import { sentences, words } from '../demo/topics'
 import { record } from './say'
 
 // The last three are only for trying the players.
 for (const word of [...Object.keys(words), 'egg', 'hat', 'moon']) record(word)
+for (const { text } of Object.values(recordings)) record(text)
 
 /** When each word is heard: until the next one begins, pauses included. */
 const times = sentences.map((sentence) => {

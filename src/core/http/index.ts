@@ -1,3 +1,4 @@
+import { isNull, isPlainObject, mapValues, omitBy } from 'es-toolkit'
 import { API_ROOT, STATIC_URL } from '../config'
 import { createVerbs } from '../model/request'
 import { getExceptionsByCode } from './exceptions'
@@ -24,6 +25,12 @@ const findCode = (body: unknown) => {
   return String(code ?? '')
 }
 
+/** Courses and tests are written by hand: a list that nobody has filled is missing, or comes as null. */
+const dropNulls = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(dropNulls)
+  return isPlainObject(value) ? mapValues(omitBy(value, isNull), dropNulls) : value
+}
+
 const gateway = createService({
   baseUrl: API_ROOT,
   timeout: 10_000,
@@ -34,7 +41,10 @@ const gateway = createService({
     'Content-Type': 'application/json',
   }),
   isAnswer: (body, { path }) => !path.includes('/graphql') || !asRecord(body).errors || !!asRecord(body).data,
-  unwrap: (body, { path }) => (path.includes('/graphql') && asRecord(body).data) || body,
+  unwrap: (body, { path }) => {
+    if (path.includes('/courses')) return dropNulls(body)
+    return (path.includes('/graphql') && asRecord(body).data) || body
+  },
   explain: (status, body, { path }) => {
     if (status === 401) connection.onUnauthorized(path)
     const businessCode = findCode(body)

@@ -41,12 +41,16 @@ export type Course = {
   chapters: CourseChapter[]
 }
 
+/** A unit that has no lessons yet has an empty list of them. */
+export const fillChapters = <T extends { lessons: unknown[] }>(chapters: T[] = []) =>
+  chapters.map((chapter) => ({ ...chapter, lessons: chapter.lessons ?? [] }))
+
 /** Single courses with their lessons, by id. They are the same for every learner, so nobody's leaving ends them. */
 export const courseModel = createModel('course', {} as Record<number, Course | undefined>).requests({
   getCourse: (courseId: number, useThrottle = true) =>
     $api
       .get<Course>(`/courses/${courseId}`, { query: { noCache }, throttle: useThrottle ? 600_000 : 0 })
       .into((courses: Record<number, Course | undefined>, course) => {
-        courses[courseId] = course
+        courses[courseId] = { ...course, chapters: fillChapters(course.chapters) }
       }),
 })

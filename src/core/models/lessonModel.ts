@@ -23,7 +23,7 @@ export type Word = {
 /** When each word is heard, in seconds. */
 export type WordTime = { name: string; begin: number | string; end: number | string }
 export type Sentence = { name?: string; sentence: string; soundUri?: string; timeBase?: WordTime[] }
-export type Dialog = { logoUri?: string; sentences: Sentence[] }
+export type Dialog = { logoUri?: string; sentences?: Sentence[] }
 
 export type LessonInfo = {
   id: number

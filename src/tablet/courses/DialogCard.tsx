@@ -14,7 +14,7 @@ import { RunningHighlightSentence } from '../components/writingLines'
 type DialogCardProps = { dialog: Dialog /** Only its picture shows. */; isPlain: boolean }
 
 /** What is said in a lesson. The picture says all of it; a sentence says itself, and lights up word by word. */
-export const DialogCard = ({ dialog: { logoUri, sentences }, isPlain }: DialogCardProps) => {
+export const DialogCard = ({ dialog: { logoUri, sentences = [] }, isPlain }: DialogCardProps) => {
   const t = useTexts()
   const { audio, playAudio, playAudios } = useAudio()
   const playAll = () => {
@@ -47,7 +47,7 @@ export const DialogCard = ({ dialog: { logoUri, sentences }, isPlain }: DialogCa
             activeOpacity={1}
             onPress={() => play(sentence)}
           >
-            {hasSpeakers && <Text style={styles.speaker}>{`${sentence.name}: `}</Text>}
+            {hasSpeakers && <Text style={styles.speaker}>{sentence.name ? `${sentence.name}: ` : ''}</Text>}
             <View style={styles.sentence}>
               <RunningHighlightSentence
                 sentence={sentence.sentence}

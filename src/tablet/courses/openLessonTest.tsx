@@ -38,14 +38,18 @@ const findResult = (lessonId: number, testType: TestType) => {
 
 /** Shows the result of a test. False where there is none yet. */
 const showResult = (test: LessonTest, navigation: Pick<Navigation, 'navigate'>) => {
-  const { courseId, lessonId, testType, seriesId } = test
+  const { courseId, lessonId, testType, seriesId, pageColor } = test
   const summary = findResult(lessonId, testType)
   if (!summary) return false
   if (testType === TestType.Unit) {
     navigation.navigate('UnitTestResultPage', { courseId, lessonId, seriesId })
     return true
   }
-  const result = showOverlay(<TestResult {...test} summary={summary} navigation={navigation} onHide={() => result.destroy()} />)
+  // Only the practice after a lesson keeps the lesson's colour when it is done again.
+  const color = testType === TestType.Normal ? pageColor : undefined
+  const result = showOverlay(
+    <TestResult {...test} pageColor={color} summary={summary} navigation={navigation} onHide={() => result.destroy()} />,
+  )
   return true
 }
 

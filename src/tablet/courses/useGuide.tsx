@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { storage } from '@/core/storage'
-import { useTexts } from '@/i18n'
+import { isJa, isKo, useTexts } from '@/i18n'
 import { Loop } from '@/platform/loop'
 import finger from '@/static/icons/finger.svg'
 import bubble from '@/static/lesson-page/guide_bubble.svg'
@@ -32,7 +32,7 @@ const Guide = ({ area, onClose }: { area: Area; onClose(): void }) => {
       <View style={[styles.hint, { left: area.left - size(260), top: area.top + area.height - size(130) }]}>
         <View style={styles.bubble}>
           <Picture source={bubble} style={StyleSheet.absoluteFill} />
-          <Text bold style={styles.text}>
+          <Text bold style={[styles.text, (isJa() || isKo()) && styles.longText]}>
             {t('lesson:guideTips')}
           </Text>
         </View>
@@ -110,4 +110,6 @@ const styles = StyleSheet.create({
     lineHeight: size(34),
     textAlign: 'center',
   },
+  // Two lines.
+  longText: { marginBottom: size(15), paddingHorizontal: size(16), fontSize: size(20), lineHeight: size(28) },
 })

@@ -13,11 +13,13 @@ export const reloadRecords = async (testType: TestType, place: TestPlace) => {
 /** The questions, how far the learner is, and for a review the answers: all of it or nothing. */
 export const loadTest = async (testType: TestType, place: TestPlace, isReviewTest: boolean): Promise<TestInfo> => {
   const { getTests, getSummary, getRecords } = testKinds[testType]
-  const [{ response: testInfo }, summary, records] = await Promise.all([
+  const [{ response }, summary, records] = await Promise.all([
     getTests(place),
     getSummary(place),
     isReviewTest ? getRecords?.(place) : undefined,
   ])
+  const combos = response.tests ?? []
+  const testInfo = { ...response, tests: combos.map((combo) => ({ ...combo, tests: combo.tests ?? [] })) }
   testSummaryModel.setSummary(summary)
   testSummaryModel.setRecords(records ?? [])
   // Teachers answer to what was written, whenever they have read it.

@@ -46,6 +46,7 @@ export const AnimatedImage = memo(({ imageInfo, isLoop, style, lastImageEvent, f
       if (spaceTime) {
         restingUntil = Date.now() + spaceTime
       } else if (!goesOn) {
+        clearInterval(timer)
         opacity.setValue(1)
         Animated.timing(opacity, { toValue: 0, duration: 250, useNativeDriver: true }).start(() =>
           latest.current.finishedEvent?.(),

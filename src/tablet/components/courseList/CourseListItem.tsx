@@ -77,6 +77,7 @@ export const CourseListItem = memo(
     const navigation = useNavigation()
     const slide = useSlideIn(index, animatedDelay)
     const [isPressed, setIsPressed] = useState(false)
+    const [hasLongTitle, setHasLongTitle] = useState(false)
     const appId = appIdModel.use((state) => state.appId)
     const meta = courseModel.use((courses) => courses[course.id]?.meta)
     const record = userLessonModel.use((lessons) => lessons[lesson.id])
@@ -123,7 +124,12 @@ export const CourseListItem = memo(
           <View style={[styles.text, (index + 1) % 5 !== 0 && styles.underlined]}>
             <View style={styles.header}>
               <View style={styles.heading}>
-                <I18nText isBold numberOfLines={1} style={[styles.title, isChineseString(title) && styles.chineseTitle]}>
+                <I18nText
+                  isBold
+                  numberOfLines={2}
+                  style={[styles.title, isChineseString(title) && styles.chineseTitle]}
+                  onLayout={({ nativeEvent }) => setHasLongTitle(nativeEvent.layout.height > 1.5 * titleLine)}
+                >
                   {title}
                 </I18nText>
                 {isFinishedLesson(status) && appId === AppId.English && <PracticeProgressCircle progress={progress} />}
@@ -137,7 +143,7 @@ export const CourseListItem = memo(
               )}
             </View>
             <View style={styles.still}>
-              <I18nText numberOfLines={2} style={styles.description}>
+              <I18nText numberOfLines={hasLongTitle ? 1 : 2} style={styles.description}>
                 {getDescription(lesson, seriesId)}
               </I18nText>
             </View>
@@ -148,6 +154,7 @@ export const CourseListItem = memo(
   },
 )
 
+const titleLine = size(28)
 const still = { pointerEvents: 'none' } as const
 const styles = StyleSheet.create({
   still,
@@ -179,14 +186,14 @@ const styles = StyleSheet.create({
   },
   underlined: { borderColor: '#EEEEF0' },
   header: {
-    height: size(32),
+    minHeight: size(32),
     flexDirection: 'row',
     alignItems: 'center',
     gap: size(12),
     pointerEvents: 'box-none',
   },
   heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(8), ...still },
-  title: { flexShrink: 1, color: theme.text_color_strong, fontSize: size(24) },
+  title: { flexShrink: 1, color: theme.text_color_strong, fontSize: size(24), lineHeight: titleLine },
   chineseTitle: { fontSize: size(21) },
   description: { color: theme.text_color_weak, fontSize: size(16), lineHeight: size(22) },
   playback: { width: size(18), height: size(18), marginRight: size(4) },

@@ -21,6 +21,8 @@ type DropdownSelectProps<Option extends DropdownOption> = {
   list: Option[]
   activeId?: Option['id']
   onChange?(id: Option['id'], disabled?: boolean): void
+  /** The choice counts while the list still closes. */
+  isPickedAtOnce?: boolean
   activeColor?: string
   /** The titles are text keys. */
   translate?: boolean
@@ -48,6 +50,7 @@ export const DropdownSelect = <Option extends DropdownOption>({
   list,
   activeId,
   onChange,
+  isPickedAtOnce = false,
   activeColor = theme.brandPrimary,
   translate = false,
   autoFont = false,
@@ -90,9 +93,10 @@ export const DropdownSelect = <Option extends DropdownOption>({
     if (isPicking.current) return
     if (disabled) return onChange?.(id, true)
     isPicking.current = true
+    if (isPickedAtOnce) onChange?.(id)
     move(0, () => {
       isPicking.current = false
-      onChange?.(id)
+      if (!isPickedAtOnce) onChange?.(id)
     })
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the owner's change closes it

@@ -2,6 +2,7 @@ import { size } from '@/platform/screen'
 
 export { screenHeight, screenScale, screenWidth, size } from '@/platform/screen'
 export * from './fonts'
+export { isPale } from './isPale'
 
 const scaled = (design: number) => Math.round(size(design))
 

@@ -1,4 +1,5 @@
 export { EnglishWritingLines } from './EnglishWritingLines'
 export { HighlightWord, HighlightWordInSentence } from './HighlightWord'
+export { writeOnLines } from './handwriting'
 export { RunningHighlightSentence, SentenceWithWritingLines } from './SentenceWithWritingLines'
 export type { WordTime } from './timing'

@@ -40,6 +40,7 @@ export default function ActivityCoursePage({ activityType }: { activityType?: Ac
           list={courses.map(({ courseId, title, icon }) => ({ id: courseId, title, icon: getWholeUrl(icon) }))}
           activeId={course.courseId}
           onChange={(id) => setPickedId(Number(id))}
+          isPickedAtOnce
           activeColor="#65D0F4"
           autoFont
           showBackdrop

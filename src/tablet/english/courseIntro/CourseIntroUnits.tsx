@@ -58,7 +58,7 @@ export const CourseIntroUnits = ({ units }: { units: IntroducedUnit[] }) => {
           <UnitDescription unit={unit} />
         </>
       )}
-      <LessonTable lessons={unit.lessons} />
+      <LessonTable lessons={unit.lessons} style={units.length > 1 && styles.table} />
     </>
   )
 }
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   tabTitle: { ...GothamFont.bold, color: theme.text_color_weak, fontSize: theme.font_size_xl },
   activeTitle: { color: theme.text_color_inverse },
+  table: { marginTop: size(36) },
   description: { width: size(857), marginTop: size(36) },
   heading: { flexDirection: 'row', alignItems: 'center', gap: size(10) },
   mark: { width: size(6), height: size(22), borderRadius: size(3), backgroundColor: '#FF8EB4' },

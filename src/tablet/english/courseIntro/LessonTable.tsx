@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { getLessonName } from '@/core/utils'
 import { isCn, useTexts } from '@/i18n'
 import { I18nText, Text } from '../../components/text'
@@ -8,15 +8,16 @@ import type { IntroducedUnit } from './courseIntroModel'
 const heads = ['courseIntro:course', 'courseIntro:objective', 'courseIntro:vocabulary', 'courseIntro:sentence'] as const
 
 /** What each lesson of a unit is for, with its words and sentences. */
-export const LessonTable = ({ lessons }: { lessons: IntroducedUnit['lessons'] }) => {
+export const LessonTable = ({ lessons, style }: { lessons: IntroducedUnit['lessons']; style?: StyleProp<ViewStyle> }) => {
   const t = useTexts()
+  const none = t('courseIntro:null')
   const drawCell = (text: string | undefined, key: string, isShaded: boolean) => (
     <View key={key} style={[styles.cell, isShaded && styles.shaded]}>
-      <I18nText style={[styles.text, !text && styles.centred]}>{text || t('courseIntro:null')}</I18nText>
+      <I18nText style={[styles.text, text === none && styles.centred]}>{text}</I18nText>
     </View>
   )
   return (
-    <View style={styles.table}>
+    <View style={style}>
       <View style={[styles.row, styles.head]}>
         {heads.map((key, index) => (
           <View key={key} style={[styles.cell, index === 0 && styles.nameCell]}>
@@ -34,8 +35,8 @@ export const LessonTable = ({ lessons }: { lessons: IntroducedUnit['lessons'] })
               <Text style={[styles.name, styles.centred]}>{getLessonName(name)}</Text>
             </View>
             {drawCell(isCn() ? descriptionCN : description, 'objective', isShaded)}
-            {drawCell(vocabulary.map((word) => word.name).join(', '), 'vocabulary', isShaded)}
-            {drawCell(sentence, 'sentence', isShaded)}
+            {drawCell(vocabulary.map((word) => word.name).join(', ') || none, 'vocabulary', isShaded)}
+            {drawCell(sentence || none, 'sentence', isShaded)}
           </View>
         )
       })}
@@ -44,7 +45,6 @@ export const LessonTable = ({ lessons }: { lessons: IntroducedUnit['lessons'] })
 }
 
 const styles = StyleSheet.create({
-  table: { marginTop: size(36) },
   row: { flexDirection: 'row' },
   head: { borderRadius: size(10), backgroundColor: theme.fill_quiet },
   underlined: { borderBottomWidth: theme.border_width_sm, borderColor: theme.line_color },

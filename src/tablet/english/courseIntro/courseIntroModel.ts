@@ -1,5 +1,6 @@
 import { $api } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
+import { fillChapters } from '@/core/models/courseModel'
 
 export type IntroducedUnit = {
   name: string
@@ -23,6 +24,6 @@ export const courseIntroModel = createModel('courseIntro', {} as Courses).reques
     $api
       .get<{ chapters: IntroducedUnit[] }>(`/courses/public/courses/${courseId}`, { throttle: useThrottle ? 600_000 : 0 })
       .into((courses: Courses, course) => {
-        courses[courseId] = course
+        courses[courseId] = { chapters: fillChapters(course.chapters) }
       }),
 })

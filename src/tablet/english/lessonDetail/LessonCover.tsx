@@ -56,7 +56,7 @@ const fromBottom = (bottom: number) => ({ position: 'absolute', left: 0, right: 
 const styles = StyleSheet.create({
   line: { textAlign: 'center' },
   subject: { ...fromBottom(560), color: '#F8B62D', fontSize: size(38), lineHeight: size(44) },
-  vocation: { ...fromBottom(555), color: '#8FC31F', fontSize: size(44), lineHeight: size(48) },
+  vocation: { ...fromBottom(555), color: '#8FC31F', fontSize: size(44), lineHeight: size(48), letterSpacing: size(-5) },
   phonics: fromBottom(557),
   level: { color: '#F8C451', fontSize: size(68), lineHeight: size(80) },
   name: { color: '#6E96C1', fontSize: size(28), lineHeight: size(32) },

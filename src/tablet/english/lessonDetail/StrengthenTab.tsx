@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { ClassroomType, CocosProd } from '@/core/constants/classroom'
 import { CLASSROOM_RECORD_TEACHER_TYPE } from '@/core/constants/lessons'
 import { LESSON_REVIEW_BANNER_LIST } from '@/core/constants/reviewBanners'
@@ -91,11 +91,11 @@ const RecordedClass = ({ record }: { record: LessonRecord }) => {
 export const StrengthenTab = ({ lessonId }: { lessonId: number; activeIndex?: number }) => {
   const records = lessonRecordModel.use((lessons) => lessons[lessonId]) ?? []
   return (
-    <View style={styles.list}>
+    <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
       {records.map((record) => (
         <RecordedClass key={`${record.id}-${record.videoIndex}`} record={record} />
       ))}
-    </View>
+    </ScrollView>
   )
 }
 

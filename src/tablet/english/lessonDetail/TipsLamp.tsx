@@ -22,10 +22,15 @@ const TipsPopover = ({ tips, x, y, onHide }: Position & { tips: Tip[]; onHide():
           <Animated.View
             style={[
               styles.panel,
-              { top: y + size(28), transformOrigin: `${Math.round(x)}px 0px`, opacity: shown, transform: [{ scale: shown }] },
+              {
+                top: y + size(28),
+                transformOrigin: `${Math.round(x + size(12))}px 0px`,
+                opacity: shown,
+                transform: [{ scale: shown }],
+              },
             ]}
           >
-            <View style={[styles.triangle, { marginLeft: x - size(16) }]} />
+            <View style={[styles.triangle, { marginLeft: x }]} />
             <ScrollView
               bounces={false}
               showsVerticalScrollIndicator={false}

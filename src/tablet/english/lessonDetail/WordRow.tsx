@@ -5,7 +5,7 @@ import { PART_OF_SPEECH } from '@/core/constants/lessons'
 import type { Word } from '@/core/models/lessonModel'
 import { useAudio } from '@/core/sound/useAudio'
 import { getWholeUrl } from '@/core/utils'
-import { isCn } from '@/i18n'
+import { isCn, useTexts } from '@/i18n'
 import { Loop } from '@/platform/loop'
 import flower from '@/static/lesson-page/flower.svg'
 import { ImagePlaceholder } from '../../components/imagePlaceholder'
@@ -14,9 +14,11 @@ import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, TestFont, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
-import { EnglishWritingLines } from '../../components/writingLines'
+import { EnglishWritingLines, writeOnLines } from '../../components/writingLines'
 
-const lineHeight = size(72)
+/** The rows of the exercise book, and those of the text, which has to keep up with them. */
+const rows = { lineHeight: size(62), lineSpace: size(11) }
+const lineHeight = rows.lineHeight + rows.lineSpace
 
 /** The word over the lines of an exercise book: in the middle, or from the left where it takes two lines. */
 const WrittenWord = ({ name, isPlaying, isHidden }: { name: string; isPlaying: boolean; isHidden: boolean }) => {
@@ -24,7 +26,7 @@ const WrittenWord = ({ name, isPlaying, isHidden }: { name: string; isPlaying: b
   const isLong = area.height >= 2 * lineHeight
   return (
     <View onLayout={({ nativeEvent: { layout } }) => setArea({ width: layout.width, height: layout.height })}>
-      {area.height > 0 && <EnglishWritingLines {...area} lineHeight={size(62)} lineSpace={size(11)} />}
+      {area.height > 0 && <EnglishWritingLines {...area} {...rows} />}
       <Text style={[styles.word, isLong && styles.longWord, isPlaying && styles.playing, isHidden && styles.hidden]}>{name}</Text>
     </View>
   )
@@ -53,6 +55,7 @@ type WordRowProps = {
 /** A word with its picture. A touch says it. */
 export const WordRow = ({ word, isOpen, breathes, onTouch }: WordRowProps) => {
   const { name, logoUri, soundUri, partOfSpeech = '', keynote = '', sentence } = word
+  const t = useTexts()
   const { audio, playAudio } = useAudio()
   const press = () => {
     checkMuteAndTips()
@@ -60,10 +63,15 @@ export const WordRow = ({ word, isOpen, breathes, onTouch }: WordRowProps) => {
     if (soundUri) playAudio(soundUri)
   }
   return (
-    <Touchable style={styles.row} onPress={press} accessibilityLabel={isOpen ? name : keynote}>
+    <Touchable
+      style={styles.row}
+      hitSlop={{ top: size(15), bottom: size(15) }}
+      onPress={press}
+      accessibilityLabel={isOpen ? name : isCn() ? keynote : t('lesson:guideTips')}
+    >
       <View>
-        {breathes && <Breath />}
         <ImagePlaceholder source={{ uri: getWholeUrl(logoUri) }} resizeMode="cover" style={styles.picture} />
+        {breathes && <Breath />}
       </View>
       <View style={styles.text}>
         <WrittenWord name={name} isPlaying={!!audio} isHidden={!isOpen} />
@@ -93,16 +101,13 @@ export const WordRow = ({ word, isOpen, breathes, onTouch }: WordRowProps) => {
 const side = size(150)
 const corner = size(6)
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: size(40), paddingVertical: size(15) },
+  row: { flexDirection: 'row', gap: size(40) },
   picture: { width: side, height: side, borderRadius: corner, backgroundColor: '#F7FDFF' },
   breath: { position: 'absolute', width: side, height: side, borderRadius: corner, backgroundColor: 'rgba(255, 195, 56, 1)' },
   text: { flex: 1, minWidth: size(280), paddingTop: size(10) },
   word: {
-    ...TestFont.manuscript,
-    top: size(-6),
+    ...writeOnLines(rows.lineHeight, lineHeight),
     color: theme.text_color_weak,
-    fontSize: size(56),
-    lineHeight,
     textAlign: 'center',
   },
   longWord: { paddingHorizontal: size(12), textAlign: 'left' },

@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 import { isFinishedLesson } from '@/core/constants/lessons'
 import type { LessonInfo, Word } from '@/core/models/lessonModel'
 import type { LessonProgress } from '@/core/models/userLessonModel'
@@ -29,6 +29,22 @@ const ReviewWords = ({ words }: { words: Word[] }) => {
   )
 }
 
+const SwitchHint = ({ isShown }: { isShown: boolean }) => {
+  const t = useTexts()
+  const opacity = useRef(new Animated.Value(0)).current
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: Number(isShown), duration: 350, useNativeDriver: true }).start()
+  }, [opacity, isShown])
+  return (
+    <Animated.View style={[styles.hint, { opacity }]} aria-hidden={!isShown}>
+      <Text bold style={styles.hintText}>
+        {t('lesson:vocabularyShowAll')}
+      </Text>
+      <Picture source={arrow} style={styles.arrow} />
+    </Animated.View>
+  )
+}
+
 type WordTabProps = { lesson: LessonInfo; userLesson?: LessonProgress; activeIndex?: number }
 
 const KeyWords = ({ lesson, userLesson, activeIndex }: WordTabProps) => {
@@ -54,14 +70,7 @@ const KeyWords = ({ lesson, userLesson, activeIndex }: WordTabProps) => {
         ))}
       </ScrollView>
       <View style={styles.corner}>
-        {pointsAtSwitch && (
-          <View style={styles.hint}>
-            <Text bold style={styles.hintText}>
-              {t('lesson:vocabularyShowAll')}
-            </Text>
-            <Picture source={arrow} style={styles.arrow} />
-          </View>
-        )}
+        <SwitchHint isShown={pointsAtSwitch} />
         {words && (
           <View style={styles.switch}>
             <Switch
@@ -89,7 +98,7 @@ export const WordTab = (props: WordTabProps) => {
 const styles = StyleSheet.create({
   cards: { marginTop: size(40), marginLeft: size(36) },
   wrap: { flexDirection: 'row', flexWrap: 'wrap' },
-  rows: { paddingTop: size(40), paddingHorizontal: size(48), paddingBottom: size(40) },
+  rows: { gap: size(30), paddingTop: size(55), paddingHorizontal: size(48), paddingBottom: size(55) },
   corner: {
     position: 'absolute',
     top: size(8),

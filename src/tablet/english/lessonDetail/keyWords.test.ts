@@ -43,6 +43,8 @@ test('hiding the words closes those of this lesson only', async () => {
 test('a finished lesson shows its words and no hints; one without a unit keeps nothing', async () => {
   const finished = await visit([1, 2], { isFinished: true })
   expect([finished.showsAll, finished.isHintDue, ...finished.hints]).toEqual([true, true, none, none, none])
+  // Should it have to be learned again, its words are still there.
+  expect((await visit([])).showsAll).toBe(true)
   const lost = { chapterId: undefined }
   await visit([1, 2, 3], lost)
   expect((await visit([], lost)).opened).toEqual([])

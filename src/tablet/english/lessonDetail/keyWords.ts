@@ -39,14 +39,17 @@ export const readKeyWords = async (lesson: Lesson): Promise<KeyWords> => {
     loadList(STORAGE_VOCABULARY_CHAPTER_WORD, lesson.chapterId),
     loadList(STORAGE_VOCABULARY_CHAPTER_LESSON, lesson.chapterId),
   ])
-  return settle({
+  const words = {
     lesson,
     opened,
     revealed,
     showsAll: lesson.isFinished || revealed.includes(lesson.id),
     isHintDue: !isHintKnown,
     touches: opened.some((id) => lesson.wordIds.includes(id)) ? 10 : 0,
-  })
+  }
+  const settled = settle(words)
+  saveKeyWords(words, settled)
+  return settled
 }
 
 /** Whoever is new is shown where to begin, and after the first word that there is a way to see all. */

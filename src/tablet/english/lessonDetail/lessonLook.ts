@@ -15,7 +15,11 @@ export const isPhonicsLesson = ({ chapter }: LessonInfo) =>
 /** Some countries know lessons only by their English names, which no cover of the school carries. */
 const hasOwnName = ({ nameEn }: LessonInfo) => countryIsTrOrOthers() && !!nameEn
 
-export const getTitle = (lesson: LessonInfo) => (hasOwnName(lesson) && lesson.nameEn) || getLessonName(lesson.name)
+/** A subject's lessons are called what the school calls them, be it a bare number. */
+export const getTitle = (lesson: LessonInfo) => {
+  const isSubject = lesson.chapter?.course.seriesId === CourseSeriesId.Subject
+  return (hasOwnName(lesson) && lesson.nameEn) || (isSubject ? lesson.name : getLessonName(lesson.name))
+}
 
 /** The app draws a cover where the school has none. */
 export const hasDrawnCover = (lesson: LessonInfo) => hasOwnName(lesson) || !lesson.coverUri

@@ -19,7 +19,7 @@ import { Icon } from '../../components/icon'
 import { size } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { LevelList } from '../../courses/levelList/LevelList'
-import { findOpeningLevel, getLevels } from './levels'
+import { findOpeningLevel, findOwnCourse, getLevels } from './levels'
 
 const { Base, Starter, Enlighten } = CourseSeriesId
 
@@ -53,8 +53,7 @@ export default function EnglishLevelListPage({
   const levels = getLevels(courseListModel.useCourses(), seriesId, hideStarter)
   const openingIndex = findOpeningLevel(levels, id, level)
 
-  const ownCourses = userCourseListModel.use().filter((course) => course.seriesId === seriesId)
-  const ownCourse = ownCourses.findLast(({ active }) => active) ?? ownCourses.findLast(({ enabled }) => enabled)
+  const ownCourse = findOwnCourse(userCourseListModel.use(), seriesId)
   const isOwnLevel = (course: Course) => (seriesId === Base ? course.level === level : course.id === ownCourse?.id)
 
   const choose = ({ id: courseId, published }: Course) => {

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignSelf: 'flex-end', gap: size(12), marginRight: size(100) },
   button: {
     width: size(162),
-    height: size(44),
+    height: size(48),
     borderBottomLeftRadius: corner,
     borderBottomRightRadius: corner,
     backgroundColor: theme.fill_base,

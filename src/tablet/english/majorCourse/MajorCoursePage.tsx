@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { isEmptyObject } from 'es-toolkit'
+import { useEffect } from 'react'
 import { BASE_COURSE_LEVEL_TO_ID, CourseSeriesId } from '@/core/constants/courses'
+import { courseStepDisplayModel } from '@/core/models/courseStepDisplayModel'
 import { type UserProfile, userModel } from '@/core/models/userModel'
 import { showPlacementResult } from '@/core/utils'
 import { countryIsCn, useTexts } from '@/i18n'
@@ -44,6 +46,7 @@ export default function MajorCoursePage({ courseId, seriesId = Base, fromPage }:
   })
   const { course, showCourse } = shown
   useLevelUp(showCourse)
+  useEffect(() => () => courseStepDisplayModel.setVisible(false), [])
 
   const title = seriesId === Starter ? '' : t('majorCourse:title')
   const levels = { onLevel: showCourse, seriesId }

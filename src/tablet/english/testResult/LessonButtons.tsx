@@ -29,19 +29,19 @@ export const LessonButtons = ({ title, hint, color, lessons, onPress }: LessonBu
       {!!hint && <Text style={styles.hint}>{hint}</Text>}
     </View>
     <View style={styles.lessons}>
-      {sortBy(lessons, [({ name }) => Number.parseFloat(name)]).map(({ id, name }) => (
-        <Touchable
-          key={id}
-          style={styles.lesson}
-          disabled={!onPress}
-          accessibilityRole={onPress ? 'button' : 'none'}
-          onPress={() => onPress?.(id)}
-        >
-          <I18nText numberOfLines={1} style={styles.name}>
+      {sortBy(lessons, [({ name }) => Number.parseFloat(name)]).map(({ id, name }) => {
+        const label = (
+          <I18nText key={id} numberOfLines={1} style={[styles.name, !onPress && styles.plain]}>
             {getLessonName(name)}
           </I18nText>
-        </Touchable>
-      ))}
+        )
+        if (!onPress) return label
+        return (
+          <Touchable key={id} style={styles.lesson} onPress={() => onPress(id)}>
+            {label}
+          </Touchable>
+        )
+      })}
     </View>
   </View>
 )
@@ -62,5 +62,6 @@ const styles = StyleSheet.create({
     borderRadius: size(23),
     backgroundColor: theme.fill_quiet,
   },
+  plain: { marginRight: size(16) },
   name: { color: theme.text_color_medium, fontSize: theme.font_size_lg },
 })

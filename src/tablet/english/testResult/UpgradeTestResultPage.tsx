@@ -6,6 +6,7 @@ import { AppId } from '@/core/constants/subjects'
 import { TestType } from '@/core/constants/tests'
 import { deviceBus } from '@/core/events'
 import { courseListModel } from '@/core/models/courseListModel'
+import { courseStepDisplayModel } from '@/core/models/courseStepDisplayModel'
 import { userModel } from '@/core/models/userModel'
 import { getLevelName } from '@/core/utils/names'
 import { useTexts } from '@/i18n'
@@ -28,10 +29,10 @@ import { useLevelTest } from './useLevelTest'
 
 const LevelTitle = ({ upgrade, isPassed }: { upgrade: Upgrade; isPassed: boolean }) => {
   const t = useTexts()
-  const { course, nextCourse, isReading, isStarter } = upgrade
+  const { course, nextCourse, isReading, isMajor } = upgrade
   return (
     <View style={styles.title}>
-      {course && !isStarter && <Text style={styles.series}>{isReading ? 'Reading Course' : 'Major Course'}</Text>}
+      {(isMajor || isReading) && <Text style={styles.series}>{isReading ? 'Reading Course' : 'Major Course'}</Text>}
       {course && (
         <Text style={styles.level}>
           {getLevelName(course.level)}
@@ -89,7 +90,8 @@ export default function UpgradeTestResultPage({
 
   /** The course page below then shows the next level. */
   const announce = (newLevel = 0) => {
-    const { nextCourse, isAnnounced, isStarter } = upgrade
+    const { nextCourse, isAnnounced, isStarter, isMajor } = upgrade
+    if (isMajor || isStarter) courseStepDisplayModel.setVisible(true)
     if (!nextCourse || !isAnnounced) return
     const isUpgrade = isStarter || newLevel !== learnerLevel
     deviceBus.emit('EVENT_COURSE_UPGRADE', { nextCourseId: nextCourse.id, nextLevel: nextCourse.level, isUpgrade })

@@ -39,6 +39,7 @@ export const findUpgrade = <T extends Placed>(
     nextCourse: course && series.find((other) => other.level > level),
     isActive,
     isReading: seriesId === Reading,
+    isMajor: seriesId === Base,
     isStarter: seriesId === Starter,
     /** The course page shows the next level as soon as there is one. */
     isAnnounced: isActive && (seriesId === Base || seriesId === Starter),

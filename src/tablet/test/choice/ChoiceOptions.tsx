@@ -40,16 +40,17 @@ export const ChoiceOptions = ({
   const { question, answer, onAnswer } = state
   const [order] = useState(() => shuffleOption(question.options))
   const choices = getChoices(question, order, answer)
+  const isPictures = pictureTypes.includes(question.type)
   const options = choices.map((choice) => ({
     choice,
-    status: getOptionStatus(choice, state),
+    status: getOptionStatus(choice, state, isPictures),
     isChosen: choice.key === getChosenKey(answer),
     isLocked: isLocked(state),
     hasSound: question.enableOptionSound !== false,
     onSelect: () => onAnswer(toAnswer(question, choices, choice)),
   }))
 
-  if (pictureTypes.includes(question.type)) {
+  if (isPictures) {
     const { side, gap, hideNames } = { hideNames: false, ...(pictures ?? getPictureSize(choices.length)) }
     return (
       <View style={[styles.pictures, style]} onLayout={onLayout} accessibilityRole="radiogroup">
@@ -79,7 +80,7 @@ export const ChoiceOptions = ({
           </View>
         ))}
       </View>
-      {isTrueFalse(question) && !!answer && !!question.explanation && (
+      {isTrueFalse(question) && !!answer && isLocked(state) && !!question.explanation && (
         <TrueFalseExplanation text={question.explanation} isWide={isRow} />
       )}
     </View>

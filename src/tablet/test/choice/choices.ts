@@ -50,9 +50,10 @@ export const getChosenKey = (answer?: Answer) => (answer?.id ?? answer?.value) a
 
 type State = { answer?: Answer; mode: TestMode; isComplete?: boolean }
 
-export const getOptionStatus = ({ key, correct }: Choice, { answer, mode, isComplete }: State) => {
+/** Pictures stay bright after an exam: they are still nice to look at. */
+export const getOptionStatus = ({ key, correct }: Choice, { answer, mode, isComplete }: State, isPicture = false) => {
   const isChosen = key === getChosenKey(answer)
-  if (mode === 'exam') return isChosen ? OptionStatus.Selected : isComplete ? OptionStatus.Other : OptionStatus.None
+  if (mode === 'exam') return isChosen ? OptionStatus.Selected : isComplete && !isPicture ? OptionStatus.Other : OptionStatus.None
   if (!answer) return mode === 'review' ? OptionStatus.Other : OptionStatus.None
   if (isChosen) return answer.correct ? OptionStatus.Correct : OptionStatus.Incorrect
   return correct ? OptionStatus.Correct : OptionStatus.Other

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import done from '@/static/test/done.svg'
 import { Picture } from '../../components/picture'
 import { SlideIn } from '../../components/slideIn'
@@ -17,6 +17,7 @@ type TestCategoryItemProps = {
   animatedDelay: number
   isAdultStyle: boolean
   onPress(): void
+  style?: StyleProp<ViewStyle>
 }
 
 /** The card of a part. */
@@ -30,10 +31,11 @@ export const TestCategoryItem = ({
   animatedDelay,
   isAdultStyle,
   onPress,
+  style,
 }: TestCategoryItemProps) => {
   const look = isAdultStyle ? adult : kid
   return (
-    <SlideIn y={size(150)} duration={140} delay={animatedDelay} style={styles.place}>
+    <SlideIn y={size(150)} duration={140} delay={animatedDelay} style={[styles.place, style]}>
       <Touchable
         style={[styles.card, look.card, hideStar && styles.lowered, disabled && styles.disabled]}
         disabled={disabled}

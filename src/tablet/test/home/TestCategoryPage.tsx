@@ -55,12 +55,13 @@ export const TestCategoryPage = ({
 
   const { tests } = testInfo
   const isExam = !!testKinds[testType].isExam && !isReviewTest
+  const isSquare = tests.length === 4
   const document = getDocument(testInfo, testType, seriesId)
   return (
     <View style={styles.page}>
       <AnimatedImageCache imageList={[ANIMATED_TEST_BOOK, ANIMATED_TEST_DOUBT, ANIMATED_TEST_KISS].map((pet) => pet.imageList)} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <View style={[styles.grid, tests.length === 4 && styles.square, !document && tests.length > 3 && styles.lowered]}>
+        <View style={[styles.grid, isSquare && styles.square, !document && tests.length > 3 && styles.lowered]}>
           {tests.map((combo, index) => {
             const { starCount, isComplete } = getResult(combo)
             return (
@@ -75,6 +76,7 @@ export const TestCategoryPage = ({
                 animatedDelay={100 + 70 * index}
                 isAdultStyle={isAdultStyle}
                 onPress={() => onItemPress(combo.id)}
+                style={isSquare && styles.inSquare}
               />
             )
           })}
@@ -91,5 +93,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: size(40) },
   grid: { width: size(850), flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   square: { width: size(640) },
+  inSquare: { marginHorizontal: size(15), marginBottom: size(60) },
   lowered: { marginTop: size(48) },
 })

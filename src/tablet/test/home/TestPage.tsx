@@ -16,7 +16,7 @@ import { useAsyncLoad, useFetch } from '@/core/useFetch'
 import { useNewest } from '@/platform/useNewest'
 import ground from '@/static/test/ground.svg'
 import { BasePage } from '../../components/page'
-import { size, theme } from '../../components/theme'
+import { isPale, size, theme } from '../../components/theme'
 import { VideoPage } from '../../components/videoPage'
 import { loadTest } from '../loadTest'
 import { testKinds } from '../testKinds'
@@ -104,7 +104,7 @@ export default function TestPage({
       backgroundProps={isAdultStyle ? { color } : { color, image: ground, style: styles.ground }}
       navBarProps={{
         title: loaded && getTestTitle(testType, loaded, seriesId),
-        titleStyle: isAdultStyle && styles.title,
+        titleStyle: (isAdultStyle || isPale(color)) && styles.title,
         fixed: false,
       }}
       firebaseScreen={FIREBASE_SCREEN_PRACTICE}

@@ -8,8 +8,8 @@ import { testTheme } from '../testTheme'
 const outside = testTheme.content_width + (screenWidth - testTheme.content_width) / 2
 /** How far a card has to be dragged to go. */
 const reach = size(150)
-/** A finger that trembles still presses what is under it. */
-const slop = 4
+/** A child's finger that slips still presses what is under it. */
+const slop = size(16)
 
 export type SwiperProps = {
   /** The side from which the card slides in; without one it stands there at once. */

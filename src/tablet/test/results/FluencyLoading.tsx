@@ -4,6 +4,7 @@ import { getPrimaryColor } from '@/core/utils/looks'
 import { useTexts } from '@/i18n'
 import { useNewest } from '@/platform/useNewest'
 import { LOTTIE_TUKI_LOADING } from '@/static/animated'
+import tuki from '@/static/class-entry/tuki_running.svg'
 import { LottieView } from '../../components/lottieView'
 import { ProgressBar } from '../../components/progressBar'
 import { Text } from '../../components/text'
@@ -27,7 +28,12 @@ export const FluencyLoading = ({ isAdultStyle, onFinished }: { isAdultStyle: boo
   return (
     <View style={styles.curtain} testID="fluency-loading">
       {!isAdultStyle && (
-        <LottieView lottieSource={LOTTIE_TUKI_LOADING} lottieProps={{ autoPlay: true, loop: true }} style={styles.tuki} />
+        <LottieView
+          lottieSource={LOTTIE_TUKI_LOADING}
+          imageSource={tuki}
+          lottieProps={{ autoPlay: true, loop: true }}
+          style={styles.tuki}
+        />
       )}
       <ProgressBar
         progress={steps / 100}

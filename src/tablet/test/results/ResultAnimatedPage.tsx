@@ -101,7 +101,7 @@ export const ResultAnimatedPage = ({ combo, titles, tabX, isExam, isAdultStyle, 
   return (
     <Animated.View style={[styles.veil, { opacity }]} testID="stars">
       {!isAdultStyle && <AnimatedImageCache imageList={[reaction.imageList]} />}
-      {!isAdultStyle && isReacting && <AnimatedImage imageInfo={reaction} isLoop style={styles.reaction} />}
+      {!isAdultStyle && isReacting && <AnimatedImage imageInfo={reaction} style={styles.reaction} />}
       {!isExam && (
         <>
           <View style={[styles.tab, { left: tabX }]}>

@@ -10,15 +10,10 @@ import { AutoGuide } from './AutoGuide'
 import { AutoPanel } from './AutoPanel'
 import type { AutoSettings } from './useAutoSettings'
 
-type AutoButtonProps = {
-  settings: AutoSettings
-  /** Nothing else stands where the hint points from. */
-  hasRoomForHint: boolean
-  isAdultStyle: boolean
-}
+type AutoButtonProps = { settings: AutoSettings; isAdultStyle: boolean }
 
 /** Opens what can be set for all tests. */
-export const AutoButton = ({ settings, hasRoomForHint, isAdultStyle }: AutoButtonProps) => {
+export const AutoButton = ({ settings, isAdultStyle }: AutoButtonProps) => {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)
   const open = () => {
@@ -27,7 +22,7 @@ export const AutoButton = ({ settings, hasRoomForHint, isAdultStyle }: AutoButto
   }
   return (
     <>
-      {hasRoomForHint && <AutoGuide isAdultStyle={isAdultStyle} />}
+      <AutoGuide isAdultStyle={isAdultStyle} />
       <Icon
         source={isAdultStyle ? settingsIconAdult : settingsIcon}
         label={t('userCenter:settings')}

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppId } from '@/core/constants/subjects'
-import { ReadingCourseTestCategoryShort, TestCategory, TestComboType, TestType } from '@/core/constants/tests'
+import { ReadingCourseTestCategoryShort, TestCategory, TestType } from '@/core/constants/tests'
 import type { TestInfo } from '@/core/models/testModel'
 import { setReverseAudio } from '@/core/sound/play2d'
 import { icons } from '../../components/icon'
@@ -87,7 +87,7 @@ export default function TestTemplatePage({
         )}
       </View>
       <ComboTabBar combos={test.testInfo?.tests ?? []} titles={titles} run={run} onPlace={setTabX} />
-      <AutoButton settings={settings} hasRoomForHint={combo?.type === TestComboType.FreeCombo} isAdultStyle={isAdultStyle} />
+      <AutoButton settings={settings} isAdultStyle={isAdultStyle} />
       {combo && layer === 'title' && (
         <TransitionPage
           key={combo.id}

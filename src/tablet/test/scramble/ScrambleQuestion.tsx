@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { TestQuestionType } from '@/core/constants/tests'
 import { Text } from '../../components/text'
@@ -59,6 +59,8 @@ export const ScrambleQuestion = ({
   const isWord = question.type === TestQuestionType.WordScramble
   const { places, answers, marks } = getPlaces(question)
   const [slots, setSlots] = useState(() => getSlots(answer))
+  /** An answer of some other time stands until there is a new one. */
+  const hasAnswered = useRef(false)
 
   const showResult = mode === 'review' || (mode === 'practice' && getSlots(answer).length > 0)
   const isLocked = showResult || isComplete
@@ -67,8 +69,10 @@ export const ScrambleQuestion = ({
   const move = (id: number, word: string) => {
     const next = movePiece(slots, id, word)
     setSlots(next)
-    if (isFull(next, places)) onAnswer({ correct: spellingAllCorrect(next, places, answers), words: next })
-    else if (isFull(slots, places)) onAnswer()
+    const isAnswer = isFull(next, places)
+    if (isAnswer) onAnswer({ correct: spellingAllCorrect(next, places, answers), words: next })
+    else if (hasAnswered.current) onAnswer()
+    hasAnswered.current = isAnswer
   }
 
   const sound = !!soundUri && (

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { clickSound } from '@/core/sound/soundEffects'
 import { Text } from '../../components/text'
-import { size, TestFont } from '../../components/theme'
+import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
-import { EnglishWritingLines } from '../../components/writingLines'
+import { EnglishWritingLines, writeOnLines } from '../../components/writingLines'
 import { testTheme } from '../testTheme'
 import { getBlank, isBlank, type Slot } from './spelling'
 
@@ -135,11 +135,8 @@ const styles = StyleSheet.create({
   board: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', paddingHorizontal: size(16) },
   cell: { height: lineHeight, marginBottom: lineSpace, justifyContent: 'center', cursor: 'auto' },
   text: {
-    ...TestFont.manuscript,
-    marginBottom: size(8),
+    ...writeOnLines(lineHeight, lineHeight),
     color: testTheme.spelling_word_color_normal,
-    fontSize: size(55),
-    lineHeight,
   },
   // The stroke of an empty blank lies on the line.
   raised: { bottom: size(9) },

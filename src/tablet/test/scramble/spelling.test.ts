@@ -15,6 +15,14 @@ test.each([
     ['ice cream', 'you (too)?'],
     ['ice cream', 'you (too)?'],
   ],
+  [
+    'a question mark of its own',
+    SentenceScramble,
+    '__ old __ __ __',
+    'How old are you?',
+    ['you', '?', 'How', 'are'],
+    ['How', 'are', 'you', '?'],
+  ],
 ])('%s is judged place by place', (_, type, statement, scrambleAnswer, scrambleWords, right) => {
   const { places, answers } = getPlaces({ id: 1, type, statement, scrambleAnswer, scrambleWords })
   const judge = (words: string[]) => spellingAllCorrect(fill(...words), places, answers)

@@ -11,9 +11,11 @@ export const isBlank = (place?: string) => place === SCRAMBLE_SEPARATE
 
 /** Stands for a phrase while the text around it is cut. */
 const phraseMark = (index: number) => String.fromCharCode(0xe000 + index)
+/** Between a phrase and a word that touches it, as in "you?" where "?" is a piece of its own. */
+const seam = /(?<=[^\s,.;?!])(?=[\ue000-\uf8ff])|(?<=[\ue000-\uf8ff])(?=[^\s,.;?!])/g
 
 const hidePhrases = (text: string, phrases: string[]) =>
-  phrases.reduce((hidden, phrase, index) => hidden.replaceAll(phrase, phraseMark(index)), text.trim())
+  phrases.reduce((hidden, phrase, index) => hidden.replaceAll(phrase, phraseMark(index)), text.trim()).replace(seam, ' ')
 
 /** The words of a sentence. A phrase stays whole, and a punctuation mark leaves an empty place. */
 export const getSpellingSplitArray = (text = '', phrases: string[] = []) => {
@@ -25,9 +27,11 @@ export const getSpellingSplitArray = (text = '', phrases: string[] = []) => {
 export const getSpellingPunctuations = (text = '', phrases: string[] = []): string[] =>
   hidePhrases(text, phrases).match(PUNCTUATION) ?? []
 
-/** Pieces that are more than one word, such as "ice cream". */
+/** Pieces that are more or less than one word, such as "ice cream" and "?". A long one may hold a short one. */
 const getPhrases = ({ scrambleWords = [], scrambleAnswer = '' }: TestQuestion) =>
-  scrambleWords.filter((word) => WORD_SEPARATE.test(word) && scrambleAnswer.includes(word))
+  scrambleWords
+    .filter((word) => WORD_SEPARATE.test(word) && scrambleAnswer.includes(word))
+    .sort((one, other) => other.length - one.length)
 
 export const getPlaces = (question: TestQuestion) => {
   const { type, statement = '', scrambleAnswer = '' } = question

@@ -31,7 +31,10 @@ export const useSpeechRecognizer = (options: Options) => {
   const isGone = useRef(false)
 
   const { start, stop } = useRef({
-    stop: () => recording.current?.stop(),
+    stop: () => {
+      logLine('ReactNative onStopMicRecordPress=', !!recording.current)
+      recording.current?.stop()
+    },
     start: async () => {
       if (recording.current || isGone.current) return
       const { recordName, sentence } = latest.current
@@ -44,6 +47,7 @@ export const useSpeechRecognizer = (options: Options) => {
         path,
         limit: RECOGNITION_RECORD_TOTAL_TIME,
         onStart: () => {
+          logLine('ReactNative zarvo startMicRecord')
           setPhase('recording')
           latest.current.onStart?.()
         },
@@ -52,16 +56,18 @@ export const useSpeechRecognizer = (options: Options) => {
           elapsed += 100
           silence = isLoud ? 0 : silence + 100
           if (isLoud) loudMoments += 1
-          if (latest.current.isOver(silence, elapsed)) recording.current?.stop()
+          if (latest.current.isOver(silence, elapsed)) stop()
         },
       })
       const isKept = await recording.current.finished.then(
         (seconds) => {
-          logLine('recording: kept', recordName, seconds)
+          if (seconds * 1000 >= RECOGNITION_RECORD_TOTAL_TIME) logLine('ReactNative zarvo autoStopRecord')
+          logLine('ReactNative zarvo stopRecord=', recordName, false)
+          logLine('ReactNative stopRecord seconds=', seconds)
           return true
         },
         (error) => {
-          logLine('recording: none', recordName, String(error))
+          logLine('ReactNative zarvo stopRecord=', recordName, true, String(error))
           return false
         },
       )
@@ -73,6 +79,8 @@ export const useSpeechRecognizer = (options: Options) => {
     },
   }).current
 
+  const { recordName } = options
+  useEffect(() => logLine('use zarvo speech', recordName), [recordName])
   useEffect(() => {
     isGone.current = false
     return () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { TestComboType } from '@/core/constants/tests'
+import { eventEmitter } from '@/core/events'
 import { size } from '../../components/theme'
 import { Pet } from '../question/Pet'
 import type { ComboProps } from '../runner/types'
@@ -13,14 +14,15 @@ export const StoryBookCombo = (props: ComboProps) => {
   const { combo, mode, isComplete, isAdultStyle } = props
   const hasPlayer = combo.type !== TestComboType.TextCombo
   const [isTold, setIsTold] = useState(!hasPlayer)
+  const start = () => {
+    // The hint would lie on what belongs to the questions.
+    eventEmitter.emit('EVENT_TEST_HIDE_AUTO_GUIDE')
+    setIsTold(true)
+  }
   if (isComplete || mode === 'review') return <StoryResultPage {...props} />
   return (
     <>
-      {isTold ? (
-        <StoryQuestionPage {...props} slidesIn={hasPlayer} />
-      ) : (
-        <StoryPlayer {...props} onStart={() => setIsTold(true)} />
-      )}
+      {isTold ? <StoryQuestionPage {...props} slidesIn={hasPlayer} /> : <StoryPlayer {...props} onStart={start} />}
       {!isAdultStyle && <Pet style={styles.pet} />}
     </>
   )

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { TestCombo } from '@/core/models/testModel'
 import { useTexts } from '@/i18n'
@@ -22,8 +23,9 @@ type WritingContentProps = {
 export const WritingContent = ({ combo, text, isReadOnly, isWaiting, onChange }: WritingContentProps) => {
   const t = useTexts()
   const { referencedPassage, statement } = combo
+  const [isTyping, setIsTyping] = useState(false)
   return (
-    <KeyboardAvoidingView offsetY={size(40)}>
+    <KeyboardAvoidingView offsetY={size(40)} onKeyboardShow={() => setIsTyping(true)} onKeyboardHide={() => setIsTyping(false)}>
       <QuestionSwiper disabled>
         <WritingTask combo={combo} />
         {!!referencedPassage && (
@@ -41,7 +43,13 @@ export const WritingContent = ({ combo, text, isReadOnly, isWaiting, onChange }:
             value={text}
             onChangeText={onChange}
             accessibilityLabel={statement}
-            style={[styles.sheet, styles.sheetContent, styles.input, !referencedPassage && styles.closer]}
+            style={[
+              styles.sheet,
+              styles.sheetContent,
+              styles.input,
+              !referencedPassage && styles.closer,
+              isTyping && styles.aboveKeyboard,
+            ]}
           />
         )}
         <View style={styles.below}>
@@ -78,6 +86,8 @@ const styles = StyleSheet.create({
     lineHeight: size(30),
     textAlignVertical: 'top',
   },
+  // All of it fits between the window's edge and the keyboard.
+  aboveKeyboard: { minHeight: size(220), maxHeight: size(250) },
   below: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: size(40) },
   tipsIcon: { width: size(20), height: size(20), marginRight: size(8) },
   tips: { color: theme.text_color_weak, fontSize: size(16) },

@@ -84,6 +84,7 @@ export const StoryQuestionPage = ({
               question={question}
               answer={answers[question.id]}
               mode="exam"
+              isCurrent={index === page}
               onAnswer={(given) => answer(index, given)}
               style={[styles.question, !text && !recording && styles.lower]}
             />
