@@ -15,3 +15,10 @@ test.each([
   expect(failure).toMatchObject({ name: 'Error', message: expect.any(String) })
   expect(failure).not.toHaveProperty('httpStatus')
 })
+
+test('a list that nobody has filled is missing, wherever courses and tests come from', async () => {
+  const words = [{ id: 1, sentence: null }]
+  answerWith({ '/courses/lessons/7': { body: { vocabulary: null, dialogs: [{ sentences: null }], words } } })
+  const { response } = await model.ask('/courses/lessons/7')
+  expect(response).toEqual({ dialogs: [{}], words: [{ id: 1 }] })
+})
