@@ -34,7 +34,11 @@ test('a practice opens when all its files are there, and ends with stars', async
   await page.mouse.up()
   await page.waitForTimeout(400)
   expect(await page.getByRole('radio', { checked: true }).count()).toBe(0)
-  await choose(page, 'B')
+  // A finger that slips a little still chooses.
+  await page.mouse.move(card.x + 20, card.y + 20)
+  await page.mouse.down()
+  await page.mouse.move(card.x + 28, card.y + 24, { steps: 2 })
+  await page.mouse.up()
   await choose(page, 'ruler')
 
   // The school has the answers, but does not tell what is left: they are not sent again.

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { getLevelName } from '@/core/utils/names'
-import { useTexts } from '@/i18n'
+import { isCn, isKo, useTexts } from '@/i18n'
 import corner from '@/static/test-result/corner.svg'
 import gap from '@/static/test-result/gap.svg'
 import lights from '@/static/test-result/grade_lights.svg'
@@ -26,7 +26,7 @@ export const GradeTitle = ({ level, isPassed }: { level?: number; isPassed: bool
       <View style={styles.plate}>
         <Picture source={plate} style={StyleSheet.absoluteFill} />
         {level !== undefined && <Text style={styles.level}>{getLevelName(level)}</Text>}
-        <Text bold style={styles.subtitle}>
+        <Text bold style={[styles.subtitle, !isCn() && !isKo() && styles.longSubtitle]}>
           {t('upgradeTestResult:subTitle2')}
         </Text>
       </View>
@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
   plate: { width: size(351), height: size(185), marginTop: size(92), alignItems: 'center' },
   level: { ...GothamFont.bold, marginTop: size(44), color: '#ff8150', fontSize: size(32) },
   subtitle: { color: theme.text_color_strong, fontSize: size(36) },
+  longSubtitle: { fontSize: size(30) },
 
   board: {
     width: size(952),

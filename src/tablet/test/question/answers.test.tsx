@@ -1,7 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { TestQuestionType } from '@/core/constants/tests'
+import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { ChoiceQuestion } from '../choice/ChoiceQuestion'
 import { ScrambleQuestion } from '../scramble/ScrambleQuestion'
+import { StoryQuestion } from '../story/questions/StoryQuestion'
 import type { TestMode } from './types'
 
 jest.mock('@/core/sound/soundEffects')
@@ -39,4 +41,18 @@ test('a sentence of last time stands until there is a new one, which goes when a
   expect(onAnswer).toHaveBeenLastCalledWith({ correct: true, words: expect.anything() })
   touch('sings')
   expect(onAnswer).toHaveBeenLastCalledWith()
+})
+
+test('a question about a story says what it asks, when its turn has come', async () => {
+  const play = jest.spyOn(sharedAudioPlayer, 'play').mockImplementation()
+  const ask = (id: number) => ({ id, type: TestQuestionType.PictureOptions, soundUri: `/${id}.mp3`, options: [] })
+  const props = { mode: 'exam', onAnswer: () => {} } as const
+  render(
+    <>
+      <StoryQuestion {...props} question={ask(1)} />
+      <StoryQuestion {...props} question={ask(2)} isCurrent />
+    </>,
+  )
+  await waitFor(() => expect(play).toHaveBeenCalled())
+  expect(play.mock.calls.map(([uri]) => uri)).toEqual(['/2.mp3'])
 })

@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
     color: testTheme.spelling_word_color_normal,
   },
   // The stroke of an empty blank lies on the line.
-  raised: { bottom: size(9) },
+  raised: { transform: [{ translateY: size(-4) }] },
   mark: { paddingHorizontal: size(2) },
 })
