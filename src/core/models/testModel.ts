@@ -105,7 +105,7 @@ export type TestSubmission = {
   /** The lessons, and the test lessons, behind wrong answers. */
   lessonIds: number[]
   testLessonIds: number[]
-  /** Only for the starter course. */
+  /** Named by homework alone: neither English tests nor those of the starter course send it. */
   appId?: AppId
 }
 
