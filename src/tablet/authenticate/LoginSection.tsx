@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react'
+import { type ComponentType, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import {
   getAccountStorageKey,
@@ -40,6 +40,8 @@ export const LoginSection = ({ countryKey, onSuccess }: { countryKey: string; on
   const [type, setType] = useState(getLoginType)
   const [account, setAccount] = useState('')
   const [isAgreed, setIsAgreed] = useState(() => !countryIsChinaMainland())
+  /** What the learner says counts more than the remembered answer, which may come after it. */
+  const hasAnswered = useRef(false)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another country may sign in another way
   useEffect(() => {
@@ -50,7 +52,8 @@ export const LoginSection = ({ countryKey, onSuccess }: { countryKey: string; on
   // biome-ignore lint/correctness/useExhaustiveDependencies: each country remembers an account and an answer of its own
   useEffect(() => {
     let isStale = false
-    loadAgreement().then((agreed) => !isStale && setIsAgreed(agreed))
+    hasAnswered.current = false
+    loadAgreement().then((agreed) => !isStale && !hasAnswered.current && setIsAgreed(agreed))
     // Where none is remembered, a number that was typed for the password serves for the code too.
     loadLastAccount(type).then((last) => !isStale && last && setAccount(last))
     return () => {
@@ -66,6 +69,7 @@ export const LoginSection = ({ countryKey, onSuccess }: { countryKey: string; on
   )
 
   const toggleAgreement = () => {
+    hasAnswered.current = true
     saveAgreement(!isAgreed)
     setIsAgreed(!isAgreed)
   }
