@@ -1,5 +1,7 @@
 import { existsSync } from 'node:fs'
 import { Hono } from 'hono'
+import { bodyLimit } from 'hono/body-limit'
+import { except } from 'hono/combine'
 import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { secureHeaders } from 'hono/secure-headers'
@@ -28,7 +30,7 @@ import { createTestControls } from './areas/testControls'
 import { testResults, testSets } from './areas/tests'
 import { uploads } from './areas/uploads'
 import { workbooks } from './areas/workbooks'
-import { answerError, answerNothingHere } from './core/replies'
+import { answerError, answerNothingHere, refuse } from './core/replies'
 import { type Open, openSchool, type SignedIn, signedIn } from './core/school'
 import type { ScenarioName } from './demo/scenarios'
 
@@ -98,6 +100,8 @@ export const createSchool = ({ scenario = 'family', appDir = '', forTests = fals
     }),
   )
   app.use(compress())
+  // The store of uploads has a limit of its own.
+  app.use(except('/upload', bodyLimit({ maxSize: 1024 * 1024, onError: () => refuse(413, 'request.too.large') })))
   if (forTests) app.route('/', createTestControls())
 
   for (const area of openToAll) app.route('/', area)

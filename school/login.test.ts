@@ -100,3 +100,20 @@ test('tokens lapse, rotate and end with the logout', async () => {
   await ask('GET', '/s/user/logout')
   expect(await getStatus()).toBe(401)
 })
+
+test('whoever guesses is slowed down, even at once, and a code dies after five wrong tries', async () => {
+  const { ask, readCode } = createVisitor()
+  const guess = (password: string) => ask('POST', '/s/user/login', { query: { mobile: '8613800000002', password } })
+  const guesses = await Promise.all(Array.from({ length: 20 }, (_, index) => guess(`guess${index}`)))
+  expect(guesses.filter(({ status }) => status === 400)).toHaveLength(5)
+  expect((await guess('panda123')).status).toBe(429)
+  await ask('POST', '/test/clock', { body: { shift: 2 } })
+  expect((await guess('panda123')).status).toBe(200)
+
+  const mobile = '8613800000001'
+  await ask('POST', '/s/user/sms/login', { body: { mobile } })
+  const code = await readCode()
+  const tryCode = (smsCode: string) => ask('POST', '/s/user/login/sms', { query: { mobile, smsCode } })
+  for (let i = 0; i < 5; i += 1) await tryCode('none')
+  expect((await tryCode(code)).status).toBe(400)
+})

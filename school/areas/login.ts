@@ -17,9 +17,13 @@ const enter = (c: Context<Open>, account: Account) => {
 
 const enterWithPassword = (kind: NameKind) => (c: Context<Open>) => {
   const { password = '', ...query } = c.req.query()
-  const account = findAccount(c.var.school, kind, toName[kind](query[kind]))
+  const { school } = c.var
+  const name = toName[kind](query[kind])
+  const account = findAccount(school, kind, name)
   if (account && !account.password) refuse(400, 'user.password.not.set')
+  school.attempts.begin(name)
   if (!account?.password || !isPassword(password, account.password)) refuse(400, 'user.or.password.error')
+  school.attempts.forgive(name)
   return enter(c, account)
 }
 

@@ -17,6 +17,37 @@ const isSigned = (policy: string, signature: string) => {
   return right.length === given.length && timingSafeEqual(right, given)
 }
 
+const longestHead = 16 * 1024
+
+/** Reads a form up to its file, which comes last: whoever may not upload is refused before that is taken. */
+const openForm = async (request: Request) => {
+  const reader = request.body?.getReader() ?? refuse(400, 'invalid.request')
+  let head = Buffer.alloc(0)
+  while (!head.includes('name="file"')) {
+    const { value, done } = await reader.read()
+    if (done || head.length > longestHead) refuse(400, 'invalid.request')
+    head = Buffer.concat([head, value])
+  }
+  const parts = head.toString('latin1').matchAll(/name="(\w+)"(?:\r\n[\w-]+: [^\r]*)*\r\n\r\n([^\r]*)\r\n/g)
+  const fields: Record<string, string | undefined> = Object.fromEntries([...parts].map(([, name, value]) => [name, value]))
+
+  const readFile = async () => {
+    const whole = new ReadableStream({
+      start: (stream) => stream.enqueue(head),
+      async pull(stream) {
+        const { value, done } = await reader.read()
+        if (done) stream.close()
+        else stream.enqueue(value)
+      },
+    })
+    // The tablet's own kind of form, whose type counts here, has nothing to read from.
+    const form = (await new Response(whole, { headers: request.headers }).formData()) as unknown as Map<string, unknown>
+    const file = form.get('file')
+    return file instanceof File ? file : undefined
+  }
+  return { fields, readFile }
+}
+
 /** Players ask for pieces: without an answer to that, every seek lands at the start. */
 const sendPiece = (c: Context, bytes: Uint8Array<ArrayBuffer>) => {
   c.header('Accept-Ranges', 'bytes')
@@ -39,11 +70,12 @@ export const uploads = new Hono<Open>()
   })
 
   .post('/upload', bodyLimit({ maxSize: 500 * 1024 * 1024, onError: () => refuse(413, 'file.too.large') }), async (c) => {
-    const { key, OSSAccessKeyId, policy = '', signature = '', success_action_status, file } = await c.req.parseBody()
-    if (OSSAccessKeyId !== accessKeyId || !isSigned(String(policy), String(signature))) refuse(403, 'signature.invalid')
-    const allowed = JSON.parse(Buffer.from(String(policy), 'base64').toString())
+    const { fields, readFile } = await openForm(c.req.raw)
+    const { key, OSSAccessKeyId, policy = '', signature = '', success_action_status } = fields
+    if (OSSAccessKeyId !== accessKeyId || !isSigned(policy, signature)) refuse(403, 'signature.invalid')
+    const allowed = JSON.parse(Buffer.from(policy, 'base64').toString())
     if (allowed.key !== key || allowed.until < c.var.school.clock.now()) refuse(403, 'policy.violated')
-    if (!(file instanceof File)) refuse(400, 'invalid.request')
+    const file = (await readFile()) ?? refuse(400, 'invalid.request')
     c.var.school.files.set(allowed.key, new Uint8Array(await file.arrayBuffer()))
     return c.body(null, success_action_status === '201' ? 201 : 204)
   })

@@ -3,7 +3,7 @@ import { type Clock, minute } from './clock'
 import { refuse } from './replies'
 
 export type CodePurpose = 'login' | 'register' | 'reset'
-export type Message = { to: string; code: string; purpose: CodePurpose; sentAt: number }
+export type Message = { to: string; code: string; purpose: CodePurpose; sentAt: number; wrongTries?: number }
 
 const lifetime = 10 * minute
 
@@ -23,13 +23,19 @@ export const createCodes = (clock: Clock) => {
     send(purpose: CodePurpose, to: string) {
       const digits = to.includes('@') ? 6 : 4
       const code = find(purpose, to) ?? String(randomInt(10 ** digits)).padStart(digits, '0')
-      const message = { to, code, purpose, sentAt: clock.now() }
+      const { wrongTries } = running.get(toKey(purpose, to)) ?? {}
+      const message = { to, code, purpose, sentAt: clock.now(), wrongTries }
       running.set(toKey(purpose, to), message)
       outbox.unshift(message)
       console.log(`To ${to}: your code is ${code}`)
     },
     check(purpose: CodePurpose, to: string, code = '') {
-      if (find(purpose, to) !== code) refuse(400, to.includes('@') ? 'invalid.code' : 'invalid.sms.code')
+      if (find(purpose, to) === code) return
+      const message = running.get(toKey(purpose, to))
+      // Four digits are soon guessed.
+      if (message) message.wrongTries = (message.wrongTries ?? 0) + 1
+      if (message?.wrongTries === 5) running.delete(toKey(purpose, to))
+      refuse(400, to.includes('@') ? 'invalid.code' : 'invalid.sms.code')
     },
     useUp: (purpose: CodePurpose, to: string) => running.delete(toKey(purpose, to)),
   }

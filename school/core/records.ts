@@ -101,7 +101,7 @@ export const createLearner = (facts: Partial<Profile> & { id: number }): Learner
     birthday: '',
     nickname: '',
     localNickname: '',
-    gender: 1,
+    gender: 0,
     headerSmall: '',
     headerLarge: '',
     registeredAt: 0,

@@ -1,6 +1,7 @@
 import { createMiddleware } from 'hono/factory'
 import { expo } from '../../app.json'
 import { type ScenarioName, scenarios } from '../demo/scenarios'
+import { createAttempts } from './attempts'
 import { createClock } from './clock'
 import { createCodes } from './codes'
 import type { Learner } from './records'
@@ -14,6 +15,7 @@ export const openSchool = (scenario: ScenarioName) => {
   return {
     clock,
     codes: createCodes(clock),
+    attempts: createAttempts(clock),
     sessions: createSessions(clock),
     /** What learners have uploaded, by its key in the store. */
     files: new Map<string, Uint8Array<ArrayBuffer>>(),
