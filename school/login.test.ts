@@ -115,5 +115,11 @@ test('whoever guesses is slowed down, even at once, and a code dies after five w
   const code = await readCode()
   const tryCode = (smsCode: string) => ask('POST', '/s/user/login/sms', { query: { mobile, smsCode } })
   for (let i = 0; i < 5; i += 1) await tryCode('none')
+  await ask('POST', '/test/clock', { body: { shift: 4 } })
   expect((await tryCode(code)).status).toBe(400)
+  // Another code is no way around the waiting.
+  await ask('POST', '/s/user/sms/login', { body: { mobile } })
+  expect((await tryCode(await readCode())).status).toBe(429)
+  await ask('POST', '/test/clock', { body: { shift: 8 } })
+  expect((await tryCode(await readCode())).status).toBe(200)
 })

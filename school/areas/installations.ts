@@ -1,7 +1,6 @@
 import { Hono } from 'hono'
-import { bodyLimit } from 'hono/body-limit'
 import { stream } from 'hono/streaming'
-import { done, readBody, refuse } from '../core/replies'
+import { done, readBody } from '../core/replies'
 import type { Open } from '../core/school'
 
 const packagePath = '/public/packages/student.apk'
@@ -33,7 +32,7 @@ export const installations = new Hono<Open>()
   })
 
   /** The log that a learner sends in, for whoever looks after the school. */
-  .post('/logs/:userId', bodyLimit({ maxSize: 2 * 1024 * 1024, onError: () => refuse(413, 'file.too.large') }), async (c) => {
+  .post('/logs/:userId', async (c) => {
     const lines = (await c.req.text()).split('\n')
     console.log(`Learner ${Number(c.req.param('userId'))} sent a log of ${lines.length} lines`)
     return done(c)

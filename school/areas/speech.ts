@@ -1,5 +1,4 @@
 import { type Context, Hono } from 'hono'
-import { bodyLimit } from 'hono/body-limit'
 import { done, readBody, refuse } from '../core/replies'
 import { type Open, type SignedIn, signedIn } from '../core/school'
 
@@ -12,11 +11,9 @@ const checkReader = (c: Context<SignedIn>, user: unknown) => {
   if (user !== undefined && Number(user) !== c.var.learner.profile.id) refuse(403, 'user.invalid')
 }
 
-const withinSize = bodyLimit({ maxSize: 1024 * 1024, onError: () => refuse(413, 'file.too.large') })
-
 /** Hears how learners read aloud, and tells how words are said. */
 export const speech = new Hono<Open>()
-  .post('/asr/file_predict', signedIn, withinSize, async (c) => {
+  .post('/asr/file_predict', signedIn, async (c) => {
     const { audio, corpus = '', user } = await c.req.parseBody().catch(() => refuse(400, 'invalid.request'))
     checkReader(c, user)
     if (!(audio instanceof File)) refuse(400, 'invalid.request')

@@ -18,3 +18,5 @@ export const createAttempts = (clock: Clock) => {
     forgive: (name: string) => wrong.delete(name),
   }
 }
+
+export type Attempts = ReturnType<typeof createAttempts>

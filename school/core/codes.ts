@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto'
+import type { Attempts } from './attempts'
 import { type Clock, minute } from './clock'
 import { refuse } from './replies'
 
@@ -8,7 +9,7 @@ export type Message = { to: string; code: string; purpose: CodePurpose; sentAt: 
 const lifetime = 10 * minute
 
 /** Codes that prove who owns a phone number or an e-mail address. Nothing leaves this machine: the messages lie in the outbox. */
-export const createCodes = (clock: Clock) => {
+export const createCodes = (clock: Clock, attempts: Attempts) => {
   const outbox: Message[] = []
   const running = new Map<string, Message>()
   const toKey = (purpose: CodePurpose, to: string) => `${purpose} ${to}`
@@ -30,11 +31,16 @@ export const createCodes = (clock: Clock) => {
       console.log(`To ${to}: your code is ${code}`)
     },
     check(purpose: CodePurpose, to: string, code = '') {
-      if (find(purpose, to) === code) return
-      const message = running.get(toKey(purpose, to))
-      // Four digits are soon guessed.
+      const key = toKey(purpose, to)
+      // Four digits are soon guessed, and a new code is soon asked for.
+      attempts.begin(key)
+      if (find(purpose, to) === code) {
+        attempts.forgive(key)
+        return
+      }
+      const message = running.get(key)
       if (message) message.wrongTries = (message.wrongTries ?? 0) + 1
-      if (message?.wrongTries === 5) running.delete(toKey(purpose, to))
+      if (message?.wrongTries === 5) running.delete(key)
       refuse(400, to.includes('@') ? 'invalid.code' : 'invalid.sms.code')
     },
     useUp: (purpose: CodePurpose, to: string) => running.delete(toKey(purpose, to)),

@@ -11,11 +11,12 @@ import { createSessions, type Login } from './sessions'
 /** All that the school knows while it runs. Opened anew, it has forgotten everything else. */
 export const openSchool = (scenario: ScenarioName) => {
   const clock = createClock()
+  const attempts = createAttempts(clock)
   let lastId = 900_000
   return {
     clock,
-    codes: createCodes(clock),
-    attempts: createAttempts(clock),
+    codes: createCodes(clock, attempts),
+    attempts,
     sessions: createSessions(clock),
     /** What learners have uploaded, by its key in the store. */
     files: new Map<string, Uint8Array<ArrayBuffer>>(),

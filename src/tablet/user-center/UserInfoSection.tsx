@@ -35,7 +35,7 @@ const Facts = () => {
   return (
     <View style={styles.facts}>
       {!!gender && <Fact icon={gender === 2 ? girl : boy} text={t(gender === 2 ? 'userCenter:girl' : 'userCenter:boy')} />}
-      <Fact icon={birthdayIcon} text={t(age > 1 ? 'userCenter:age' : 'userCenter:year', { age })} />
+      {age > 0 && <Fact icon={birthdayIcon} text={t(age > 1 ? 'userCenter:age' : 'userCenter:year', { age })} />}
       <Fact icon={icons.ic_coin} text={totalLeft} />
       <Fact icon={diamondIcon} text={diamond} />
     </View>
