@@ -1,4 +1,4 @@
-import { newTablet, openApp, resetSchool } from './app'
+import { listRequests, newTablet, openApp, resetSchool } from './app'
 import { openUserCenter, press } from './steps'
 
 openApp()
@@ -19,6 +19,25 @@ test("a browser's Back leads one screen back, closes what lies above it first, a
   await page.getByText('再点击一次退出应用').waitFor()
   await page.goBack()
   await page.waitForURL(/closed/)
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('a key that is held closes one thing, and a double press switches children once', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Momo' })
+  const sheet = page.getByRole('dialog', { name: '选择孩子' })
+  await openUserCenter(page)
+  await press(page, '切换孩子')
+  await sheet.waitFor()
+  for (let i = 0; i < 3; i += 1) await page.keyboard.down('Escape')
+  await page.keyboard.up('Escape')
+  await sheet.waitFor({ state: 'detached' })
+
+  await press(page, '切换孩子')
+  await sheet.getByRole('radio', { name: '乐乐' }).click()
+  await sheet.getByRole('button', { name: '确定' }).dblclick()
+  await page.getByRole('button', { name: '编辑资料: 乐乐' }).waitFor()
+  expect((await listRequests()).filter(({ path }) => path === '/s/user/sub/switch')).toHaveLength(1)
   expect(errors).toEqual([])
   await close()
 })

@@ -20,9 +20,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: size(20),
-    backgroundColor: '#E6EBFF',
+    backgroundColor: theme.adult_page_color,
   },
   text: { color: theme.text_color_medium, fontSize: size(22), lineHeight: size(33), textAlign: 'center' },
-  button: { height: size(58), paddingHorizontal: size(40), borderRadius: size(12), backgroundColor: '#5C7DFE' },
+  button: { height: size(58), paddingHorizontal: size(40), borderRadius: size(12), backgroundColor: theme.adultPrimary },
   title: { fontSize: size(20) },
 })

@@ -1,6 +1,7 @@
 import { appIdModel } from '@/core/models/appIdModel'
 import { Guard } from '@/tablet/components/guard'
 import { BasePage } from '@/tablet/components/page'
+import { theme } from '@/tablet/components/theme'
 import type { Screen } from './onDemand'
 
 /** A screen that can't be drawn offers to try again, and lets the learner go back. */
@@ -10,7 +11,7 @@ export const guarded = (Page: Screen): Screen => {
       instead={(retry) => (
         <BasePage
           isAdultStyle={!appIdModel.get().isMultiSubjectUser}
-          backgroundProps={{ color: '#92D5FD' }}
+          backgroundProps={{ color: theme.page_color }}
           showNetError
           onRetryFetchData={retry}
         />

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { BasePage } from '@/tablet/components/page'
+import { theme } from '@/tablet/components/theme'
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has properties of its own, which its route names
 export type Screen = ComponentType<any>
@@ -28,7 +29,7 @@ export const onDemand = (load: Load): Screen => {
     return (
       <BasePage
         isAdultStyle
-        backgroundProps={{ color: '#FFFFFF' }}
+        backgroundProps={{ color: theme.fill_base }}
         showNetError={hasFailed}
         onRetryFetchData={() => setAttempt(attempt + 1)}
         showSpin={!hasFailed}

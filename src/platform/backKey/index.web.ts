@@ -11,8 +11,9 @@ const enter = () => {
 }
 
 if (typeof document !== 'undefined') {
-  document.addEventListener('keydown', ({ key }) => {
-    if (key === 'Escape') pressBackKey()
+  // A key that is held down is one press, and Escape also ends a word of a Chinese keyboard.
+  document.addEventListener('keydown', ({ key, repeat, isComposing }) => {
+    if (key === 'Escape' && !repeat && !isComposing) pressBackKey()
   })
   // A browser skips entries that were made before the first touch.
   for (const touch of ['pointerdown', 'keydown']) document.addEventListener(touch, enter, { capture: true })

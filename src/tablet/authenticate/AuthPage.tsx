@@ -23,7 +23,7 @@ type AuthPageProps = {
 /** The pages around the login: a panel of fields beside a picture. */
 export const AuthPage = ({ firebaseScreen, isBusy, room, leftIcon, above, children }: AuthPageProps) => (
   <BasePage
-    backgroundProps={{ color: '#E6EBFF', image: ground }}
+    backgroundProps={{ color: theme.adult_page_color, image: ground }}
     navBarProps={{ leftIcon }}
     firebaseScreen={firebaseScreen}
     showSpin={isBusy}

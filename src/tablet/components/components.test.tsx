@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
+import { learnerLeft } from '@/core/account/tokenModel'
 import { appIdModel } from '@/core/models/appIdModel'
 import { setLanguage } from '@/i18n'
 import { getScreenScale } from '@/platform/screen'
 import { Alert, type AlertReturn, AlertType } from './alert'
-import { OverlayHost } from './overlay'
+import { OverlayHost, showOverlay } from './overlay'
 import { BasePage } from './page'
 import { Spin } from './page/Spin'
 import { Text } from './text'
@@ -40,6 +41,16 @@ test('only the children of several subjects see a picture; a dialog that may not
   const child = await act(async () => Alert.show({ content: '你好' }))
   expect(container.querySelectorAll('img')).toHaveLength(1)
   await act(async () => child.sibling.destroy())
+})
+
+test('what lies above the screens goes with the learner, except what belongs to the app', async () => {
+  const { container } = render(<OverlayHost />)
+  await act(async () => {
+    showOverlay(<Text>莫莫和乐乐</Text>)
+    showOverlay(<Text>更新</Text>, { isOfApp: true })
+  })
+  act(() => learnerLeft.emit())
+  expect(container.textContent).toBe('更新')
 })
 
 test('an error comes before emptiness, emptiness before content', () => {

@@ -5,14 +5,11 @@ import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
 import { levelPlace } from './LevelButton'
 
-/** The ground of course pages, until a course brings its own colour. */
-export const coursePageColor = '#92D5FD'
-
 type CoursePanelPageProps = { title?: string; corner?: ReactNode; children?: ReactNode }
 
 /** Stands where a course will be: a white panel instead of its book. */
 export const CoursePanelPage = ({ title = '', corner, children }: CoursePanelPageProps) => (
-  <BasePage backgroundProps={{ color: coursePageColor }} navBarProps={{ onlyLeftButton: true }} showContent>
+  <BasePage backgroundProps={{ color: theme.page_color }} navBarProps={{ onlyLeftButton: true }} showContent>
     <Text bold style={styles.title} accessibilityRole="header">
       {title}
     </Text>

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     marginBottom: size(14),
     overflow: 'hidden',
     borderRadius: theme.radius_md,
-    backgroundColor: '#F7FDFF',
+    backgroundColor: theme.fill_card,
   },
   line: { width: '100%', flexDirection: 'row' },
   talkLine: { marginVertical: size(10) },

@@ -4,8 +4,7 @@ import { FIREBASE_SCREEN_MAJOR_COURSE } from '@/core/analytics'
 import { COURSE_PAGE_THEME } from '@/core/constants/pageColors'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { BasePage } from '../components/page'
-import { size } from '../components/theme'
-import { coursePageColor } from './CoursePanelPage'
+import { size, theme } from '../components/theme'
 import { levelPlace } from './LevelButton'
 import type { useShownCourse } from './useShownCourse'
 
@@ -25,7 +24,7 @@ type LevelledCoursePageProps = {
 export const LevelledCoursePage = ({
   shown,
   title,
-  color = coursePageColor,
+  color = theme.page_color,
   gate,
   levelControl,
   children,

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import type { ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { useLayer } from '../components/popIn'
+import { usePopover } from '../components/popIn'
 import { Touchable } from '../components/touchable'
 
 type PopoverProps = {
@@ -16,17 +16,12 @@ type PopoverProps = {
 }
 
 /** Lies above the page, beside whatever it belongs to, and goes with the next press beside it. */
-export const Popover = ({ onHide, dim = 0, duration = 300, isReady = true, children }: PopoverProps) => {
-  const shown = useRef(new Animated.Value(0)).current
-  const hide = useRef(() => Animated.timing(shown, { toValue: 0, duration: 200, useNativeDriver: true }).start(onHide)).current
-  const layer = useLayer(hide)
-  useEffect(() => {
-    if (isReady) Animated.timing(shown, { toValue: 1, duration, useNativeDriver: true }).start()
-  }, [shown, duration, isReady])
+export const Popover = ({ onHide, dim = 0, duration, isReady, children }: PopoverProps) => {
+  const { ref, shown, close } = usePopover(onHide, { duration, isReady })
   return (
-    <View ref={layer} style={styles.layer} role="dialog" aria-modal>
+    <View ref={ref} style={styles.layer} role="dialog" aria-modal>
       <Animated.View style={[styles.mask, { opacity: Animated.multiply(shown, dim) }]} />
-      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} accessibilityRole="none" onPress={hide} />
+      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} accessibilityRole="none" onPress={close} />
       {children(shown)}
     </View>
   )

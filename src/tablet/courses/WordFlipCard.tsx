@@ -90,7 +90,7 @@ export const WordFlipCard = ({ data, width, marginWidth = 0.2 * width, nameStyle
 
 const styles = StyleSheet.create({
   face: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: theme.radius_sm, backfaceVisibility: 'hidden' },
-  front: { backgroundColor: '#F7FDFF' },
+  front: { backgroundColor: theme.fill_card },
   back: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -64,7 +64,7 @@ const DeviceTestProblemPage = () => {
   const t = useTexts()
   return (
     <BasePage
-      backgroundProps={{ color: '#92D5FD', image: ground, resizeMode: 'stretch' }}
+      backgroundProps={{ color: theme.page_color, image: ground, resizeMode: 'stretch' }}
       navBarProps={{ title: t('deviceTest:problemTitle'), fixed: false }}
       showContent
       contentContainerStyle={styles.content}

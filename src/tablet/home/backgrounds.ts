@@ -28,5 +28,5 @@ const bandHeight = Math.round(Math.max(size(156), (screenWidth * 156) / 1112))
 /** What lies behind the home of a subject. */
 export const getHomeBackground = (appId: AppId) =>
   appId === AppId.AdultEnglish
-    ? { backgroundColor: '#E6EBFF', bottomColor: theme.adultPrimary, bottomHeight: size(140) }
-    : { backgroundColor: '#D3ECFF', bottomColor: '#06ABFF', bottomHeight: bandHeight, ...pictures[appId] }
+    ? { backgroundColor: theme.adult_page_color, bottomColor: theme.adultPrimary, bottomHeight: size(140) }
+    : { backgroundColor: theme.home_color, bottomColor: '#06ABFF', bottomHeight: bandHeight, ...pictures[appId] }

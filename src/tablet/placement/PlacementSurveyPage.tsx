@@ -122,5 +122,5 @@ const styles = StyleSheet.create({
     color: theme.text_color_inverse,
     fontSize: size(34),
   },
-  white: { tintColor: '#FFFFFF' },
+  white: { tintColor: theme.text_color_inverse },
 })

@@ -1,10 +1,10 @@
-import { GothamFont, size } from '../components/theme'
+import { GothamFont, size, theme } from '../components/theme'
 
 const whole = (design: number) => Math.floor(size(design))
 
 /** The measures and colours that all questions share, beside the app's own theme. */
 export const testTheme = {
-  contentColor: '#FFFFFF',
+  contentColor: theme.fill_base,
   active_opacity: 0.8,
   content_width: whole(1032),
   content_Height: whole(650),
@@ -13,12 +13,12 @@ export const testTheme = {
   footer_button_height: size(64),
   sound_button_opacity: 0.61,
 
-  text_color_inverse: '#FFFFFF',
-  text_color_strong: '#282b31',
-  text_color_medium: '#4b4f57',
-  text_color_normal: '#676b75',
-  text_color_weak: '#999ea8',
-  text_color_disabled: '#b9bdc3',
+  text_color_inverse: theme.text_color_inverse,
+  text_color_strong: theme.text_color_strong,
+  text_color_medium: theme.text_color_medium,
+  text_color_normal: theme.text_color_normal,
+  text_color_weak: theme.text_color_weak,
+  text_color_disabled: theme.text_color_disabled,
 
   sentence_font_size: size(26),
   sentence_font_family: GothamFont.bold,
@@ -27,22 +27,22 @@ export const testTheme = {
   option_text_font_family: GothamFont.normal,
   text_letter_spacing: size(-0.8),
 
-  instruction_color: '#282b31',
+  instruction_color: theme.text_color_strong,
   instruction_font_size: size(24),
   instruction_font_size_cn: size(22),
   instruction_letter_spacing_cn: size(-0.4),
 
-  option_border_color: '#D3D5D9',
+  option_border_color: theme.faint_color,
   option_border_opacity: 0.3,
-  option_text_opacity_color: '#D3D5D9',
+  option_text_opacity_color: theme.faint_color,
 
   spelling_word_bg_color_normal: 'rgba(50, 205, 255, 0.1)',
   spelling_word_bg_color_normal_adult: 'rgba(92, 125, 254, 0.08)',
   spelling_word_bg_color_correct: 'rgba(110, 201, 128, 0.12)',
   spelling_word_bg_color_incorrect: 'rgba(255, 111, 111, 0.12)',
-  spelling_word_color_normal: '#282b31',
+  spelling_word_color_normal: theme.text_color_strong,
   spelling_word_color_correct: '#6EC980',
-  spelling_word_color_incorrect: '#FF6F6F',
+  spelling_word_color_incorrect: theme.errorColor,
 
   recognition_record_button_bg_size: size(122),
   recognition_record_button_size: size(100),

@@ -113,9 +113,9 @@ const styles = StyleSheet.create({
     paddingVertical: size(20),
     paddingHorizontal: size(12),
     borderWidth: size(2),
-    borderColor: '#F7F8FA',
+    borderColor: theme.fill_soft,
     borderRadius: size(28),
-    backgroundColor: '#F7F8FA',
+    backgroundColor: theme.fill_soft,
   },
   adultChild: { borderRadius: size(12) },
   // Chinese letters would make the line higher than Latin ones.

@@ -6,6 +6,7 @@ import { useTexts } from '@/i18n'
 import ground from '@/static/activity/dress_ground.svg'
 import { CardSlick } from '../components/cardSlick'
 import { BasePage } from '../components/page'
+import { theme } from '../components/theme'
 import { HeadFrameCardButton } from './HeadFrameCardButton'
 import { formatFigurePartList, HeadFrameStatus } from './headFrames'
 
@@ -32,7 +33,7 @@ const UserCenterClassDressPage = () => {
   const cards = formatFigurePartList(parts, userParts)
   return (
     <BasePage
-      backgroundProps={{ color: '#92D5FD', image: ground }}
+      backgroundProps={{ color: theme.page_color, image: ground }}
       navBarProps={{ title: t('userCenter:classDressTitle') }}
       showContent
       onlyChild

@@ -184,7 +184,7 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     pointerEvents: 'box-none',
   },
-  underlined: { borderColor: '#EEEEF0' },
+  underlined: { borderColor: theme.divider_color },
   header: {
     minHeight: size(32),
     flexDirection: 'row',

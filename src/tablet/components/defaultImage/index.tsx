@@ -4,7 +4,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { getStaticUrl } from '@/core/utils/url'
 import placeholder from '@/static/states/placeholder.svg'
 import { Picture, type PictureSource, type ResizeMode } from '../picture'
-import { size } from '../theme'
+import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
 
 type DefaultImageProps = {
@@ -67,6 +67,6 @@ export const DefaultImage = ({
 
 const styles = StyleSheet.create({
   box: { width: size(200), height: size(100), overflow: 'hidden' },
-  placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F8F8F8' },
+  placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.fill_normal },
   defaultPicture: { width: size(76), height: size(80) },
 })

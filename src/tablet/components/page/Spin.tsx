@@ -49,7 +49,7 @@ export const Spin = ({
     >
       {type === 'system' ? (
         <View style={[styles.square, isTv && styles.tvSquare]}>
-          <ActivityIndicator size="large" color="#E7E8EA" style={styles.indicator} />
+          <ActivityIndicator size="large" color={theme.border_color} style={styles.indicator} />
         </View>
       ) : (
         frame >= 0 && (

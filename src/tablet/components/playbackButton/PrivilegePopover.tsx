@@ -1,10 +1,9 @@
-import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import accountCode from '@/static/code/account.svg'
 import { CardView } from '../cardView'
 import { type OverlayHandle, showOverlay } from '../overlay'
 import { Picture } from '../picture'
-import { useLayer } from '../popIn'
+import { usePopover } from '../popIn'
 import { I18nText } from '../text'
 import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
@@ -20,20 +19,15 @@ const title = '关注卓沃公众号'
 const subtitle = '咨询客服了解课程回放权益'
 
 const PrivilegePopoverView = ({ x, y, onHide }: Position & { onHide(): void }) => {
-  const shown = useRef(new Animated.Value(0)).current
-  const hide = useRef(() => Animated.timing(shown, { toValue: 0, duration: 200, useNativeDriver: true }).start(onHide)).current
-  useEffect(() => {
-    Animated.timing(shown, { toValue: 1, duration: 300, useNativeDriver: true }).start()
-  }, [shown])
-  const layer = useLayer(hide)
+  const { ref, shown, close } = usePopover(onHide)
 
   const isAbove = y > height
   const opacity = shown.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] })
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [isAbove ? 20 : -20, 0] })
   const place = { top: isAbove ? y - height : y + size(36), left: x - size(68) }
   return (
-    <View ref={layer} style={styles.layer}>
-      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} onPress={hide} accessibilityLabel={title}>
+    <View ref={ref} style={styles.layer}>
+      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} onPress={close} accessibilityLabel={title}>
         <Animated.View style={[styles.box, place, { opacity, transform: [{ translateY }] }]}>
           <View style={[styles.arrow, isAbove ? styles.pointingDown : styles.pointingUp]} />
           <CardView border={size(24)} shadowRadius={size(16)} style={styles.card}>

@@ -14,6 +14,23 @@ export const useLayer = (onClose: () => void) => {
   return useDialogFocus()
 }
 
+/** For what opens beside its button: `shown` runs from 0 (gone) to 1 (there), and the first `close` takes it away. */
+export const usePopover = (onHide: () => void, { delay = 0, duration = 300, isReady = true } = {}) => {
+  const shown = useRef(new Animated.Value(0)).current
+  const isClosing = useRef(false)
+  useEffect(() => {
+    if (isReady) Animated.timing(shown, { toValue: 1, delay, duration, useNativeDriver: true }).start()
+  }, [shown, delay, duration, isReady])
+
+  const close = () => {
+    if (isClosing.current) return false
+    isClosing.current = true
+    Animated.timing(shown, { toValue: 0, duration: 200, useNativeDriver: true }).start(onHide)
+    return true
+  }
+  return { ref: useLayer(close), shown, close }
+}
+
 /** How a dialog comes and goes: `ref` belongs to its outermost view, `style` to the card that pops in. */
 export const usePopIn = (
   onHide: () => void,

@@ -15,6 +15,13 @@ export const theme = {
   subPrimary: '#D4F1FA',
   /** The adult look's one colour. */
   adultPrimary: '#5C7DFE',
+  /** The grounds of the homes and pages, in the two looks. */
+  home_color: '#D3ECFF',
+  page_color: '#92D5FD',
+  adult_page_color: '#E6EBFF',
+  /** How much of something is done, on its ring. */
+  progress_color: '#69D26E',
+  progress_ground: '#F3F3F3',
   disabledColor: '#C4C8D0',
   errorColor: '#FF6F6F',
   /** Calls to what can be done now, from left to right. */
@@ -23,6 +30,12 @@ export const theme = {
   fill_normal: '#F8F8F8',
   fill_quiet: '#F8F9FA',
   fill_field: '#F7F7F7',
+  fill_soft: '#F7F8FA',
+  /** Cards with words, and what can be chosen, in a child's look. */
+  fill_card: '#F7FDFF',
+  fill_choice: '#F4FCFF',
+  /** What is over. */
+  fill_past: '#F5F6F6',
   opacity_active: 0.85,
   button_primary_color: '#32CDFF',
   button_secondary_color: '#D4F1FA',
@@ -57,6 +70,7 @@ export const theme = {
   border_width_md: size(2),
   border_color: '#E7E8EA',
   line_color: '#F2F3F4',
+  divider_color: '#EEEEF0',
   /** Of what cannot be chosen. */
   faint_color: '#D3D5D9',
   /** What a page holds, on its coloured ground. */

@@ -7,7 +7,7 @@ import { getWholeUrl } from '@/core/utils/url'
 import { device } from '@/platform/device'
 import { DropdownSelect } from '../../components/dropdownSelect'
 import { BasePage } from '../../components/page'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { ActivityLessonList } from './ActivityLessonList'
 import { chooseActivityCourse } from './activityCourses'
 import { activityModel } from './activityModel'
@@ -25,7 +25,10 @@ export default function ActivityCoursePage({ activityType }: { activityType?: Ac
   const ground = device.os === 'ios' ? course?.pad : course?.pc
   return (
     <BasePage
-      backgroundProps={{ color: course?.backgroundColor ?? '#ffffff', image: ground ? { uri: getWholeUrl(ground) } : undefined }}
+      backgroundProps={{
+        color: course?.backgroundColor ?? theme.fill_base,
+        image: ground ? { uri: getWholeUrl(ground) } : undefined,
+      }}
       navBarProps={{ onlyLeftButton: true }}
       showContent={ready}
       showSpin={loading}

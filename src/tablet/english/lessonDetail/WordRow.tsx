@@ -102,7 +102,7 @@ const side = size(150)
 const corner = size(6)
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: size(40) },
-  picture: { width: side, height: side, borderRadius: corner, backgroundColor: '#F7FDFF' },
+  picture: { width: side, height: side, borderRadius: corner, backgroundColor: theme.fill_card },
   breath: { position: 'absolute', width: side, height: side, borderRadius: corner, backgroundColor: 'rgba(255, 195, 56, 1)' },
   text: { flex: 1, minWidth: size(280), paddingTop: size(10) },
   word: {

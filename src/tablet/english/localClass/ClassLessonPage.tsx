@@ -59,7 +59,7 @@ export default function ClassLessonPage({ lessonId }: { lessonId: number }) {
   const lesson = lessonModel.useLesson(lessonId)
   return (
     <BasePage
-      backgroundProps={{ color: '#D3ECFF', image: ground }}
+      backgroundProps={{ color: theme.home_color, image: ground }}
       navBarProps={{ title: lesson && getLessonName(lesson.name), titleStyle: styles.pageTitle, fixed: false }}
       showContent={ready}
       showSpin={loading}

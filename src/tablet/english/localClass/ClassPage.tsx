@@ -31,7 +31,7 @@ export default function ClassPage() {
   return (
     <>
       <BasePage
-        backgroundProps={{ color: '#D3ECFF', image: ground }}
+        backgroundProps={{ color: theme.home_color, image: ground }}
         navBarProps={{ title: t('class:myClass'), titleStyle: { color: theme.text_color_medium } }}
         showContent={ready}
         showSpin={loading}

@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
     fontSize: theme.font_size_sm,
     textAlign: 'center',
   },
-  pastDate: { backgroundColor: '#F5F6F6', color: theme.text_color_weak },
+  pastDate: { backgroundColor: theme.fill_past, color: theme.text_color_weak },
 })

@@ -14,7 +14,7 @@ import { showClassOfDay } from './DayPopover'
 const looks = {
   onsite: { ground: '#89E48E', border: '#46D570' },
   online: { ground: '#FFD24B', border: '#FFB200' },
-  finished: { ground: '#F5F6F6', border: theme.faint_color },
+  finished: { ground: theme.fill_past, border: theme.faint_color },
 }
 
 const Day = ({ day, isOfMonth, isToday, kind, entry, isFinished }: CalendarDay) => {

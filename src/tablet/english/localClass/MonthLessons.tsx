@@ -52,7 +52,7 @@ export const MonthLessons = ({ month, schedule, now }: MonthLessonsProps) => {
 
 const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'center', gap: size(16), paddingVertical: size(14) },
-  divided: { borderTopWidth: theme.border_width_sm, borderColor: '#EEEEF0' },
+  divided: { borderTopWidth: theme.border_width_sm, borderColor: theme.divider_color },
   picture: { width: size(68), height: size(80), borderRadius: size(10) },
   texts: { flex: 1, gap: size(8) },
   heading: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     color: theme.brandPrimary,
     fontSize: theme.font_size_sm,
   },
-  pastTime: { backgroundColor: '#F5F6F6', color: theme.text_color_weak },
+  pastTime: { backgroundColor: theme.fill_past, color: theme.text_color_weak },
   description: { color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: size(22) },
 })

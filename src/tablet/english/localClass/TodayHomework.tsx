@@ -66,7 +66,13 @@ const HomeworkItem = ({ entry: { courseId, lessonId, lesson }, homework, seriesI
   return (
     <View style={styles.item}>
       <View style={styles.ring}>
-        <ProgressCircle progress={progress} radius={size(26)} borderWidth={size(4)} color="#FFC900" bgColor="#F3F3F3" />
+        <ProgressCircle
+          progress={progress}
+          radius={size(26)}
+          borderWidth={size(4)}
+          color={theme.brandYellow}
+          bgColor={theme.progress_ground}
+        />
         <Picture source={isDone ? TASK_LIST[TaskId.Preview].doneImage : image} style={styles.icon} />
       </View>
       <View style={styles.texts}>
@@ -108,7 +114,7 @@ export const TodayHomework = ({ schedule, seriesId, now }: TodayHomeworkProps) =
 
 const styles = StyleSheet.create({
   items: { flexDirection: 'row', alignItems: 'center', gap: size(16), marginTop: size(12) },
-  divider: { width: theme.border_width_sm, height: size(44), backgroundColor: '#EEEEF0' },
+  divider: { width: theme.border_width_sm, height: size(44), backgroundColor: theme.divider_color },
   item: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(10) },
   ring: { alignItems: 'center', justifyContent: 'center' },
   icon: { position: 'absolute', width: size(24), height: size(24) },

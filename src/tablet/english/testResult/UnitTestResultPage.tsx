@@ -57,7 +57,7 @@ export default function UnitTestResultPage({ courseId, lessonId, seriesId, isAdu
   const adultChart = isAdultStyle && { strokeColor: color, fillColor: 'rgba(92, 125, 254, 0.2)' }
   return (
     <BasePage
-      backgroundProps={isAdultStyle ? { color: '#E5EBFF' } : { color: '#92D5FD', image: ground }}
+      backgroundProps={isAdultStyle ? { color: '#E5EBFF' } : { color: theme.page_color, image: ground }}
       navBarProps={{ title, titleStyle: isAdultStyle && styles.adultTitle, fixed: false }}
       showContent
       firebaseScreen={FIREBASE_SCREEN_UNIT_RESULT}

@@ -103,7 +103,7 @@ export default function UpgradeTestResultPage({
 
   return (
     <BasePage
-      backgroundProps={{ color: '#92D5FD', image: ground }}
+      backgroundProps={{ color: theme.page_color, image: ground }}
       navBarProps={{ title: t('upgradeTestResult:title'), fixed: false }}
       showContent
       firebaseScreen={FIREBASE_SCREEN_UPGRADE_RESULT}

@@ -7,7 +7,7 @@ import { useTexts } from '@/i18n'
 import ground from '@/static/home/appointment_ground.svg'
 import { fullCard } from '../../components/classCard'
 import { BasePage } from '../../components/page'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { CardRow } from '../CardRow'
 import { AppointmentCard } from './AppointmentCard'
 
@@ -22,7 +22,7 @@ const AppointmentPage = () => {
       showContent
       firebaseScreen={FIREBASE_SCREEN_MY_BOOKED}
       navBarProps={{ title: t('home:appointmentTitle') }}
-      backgroundProps={{ color: '#D3ECFF', image: ground, resizeMode: 'cover' }}
+      backgroundProps={{ color: theme.home_color, image: ground, resizeMode: 'cover' }}
     >
       <CardRow step={fullCard.width + gap} contentContainerStyle={styles.cards}>
         {appointments

@@ -1,9 +1,8 @@
-import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { i18n, type TextKey } from '@/i18n'
 import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
-import { useLayer } from '../../components/popIn'
+import { usePopover } from '../../components/popIn'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -17,12 +16,7 @@ type PopoverProps = {
 }
 
 const Popover = ({ image, title, position, onHide }: PopoverProps & { onHide(): void }) => {
-  const shown = useRef(new Animated.Value(0)).current
-  const hide = useRef(() => Animated.timing(shown, { toValue: 0, duration: 200, useNativeDriver: true }).start(onHide)).current
-  useEffect(() => {
-    Animated.timing(shown, { toValue: 1, duration: 300, useNativeDriver: true }).start()
-  }, [shown])
-  const layer = useLayer(hide)
+  const { ref, shown, close } = usePopover(onHide)
 
   const text = title ? i18n.t(title) : ''
   const side = size(text.length > 30 ? 120 : 130)
@@ -32,8 +26,8 @@ const Popover = ({ image, title, position, onHide }: PopoverProps & { onHide(): 
   const opacity = shown.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] })
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [isAbove ? 20 : -20, 0] })
   return (
-    <View ref={layer} style={styles.layer}>
-      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} onPress={hide} accessibilityLabel={i18n.t('common:close')} />
+    <View ref={ref} style={styles.layer}>
+      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} onPress={close} accessibilityLabel={i18n.t('common:close')} />
       <Animated.View style={[styles.bubble, place, { opacity, transform: [{ translateY }] }]} testID="task-popover">
         <View style={[styles.arrow, isAbove ? styles.pointingDown : styles.pointingUp]} />
         <View style={[styles.card, !isAbove && styles.lowered]}>

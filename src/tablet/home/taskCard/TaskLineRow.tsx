@@ -74,7 +74,13 @@ export const TaskLineRow = ({ item, hasDivider, coinPosition, onPress }: TaskLin
     <Animated.View style={[styles.room, fold.roomStyle]} onLayout={fold.onLayout}>
       <Animated.View style={[styles.row, fold.contentStyle]}>
         <View style={styles.ring}>
-          <ProgressCircle progress={progress} radius={size(32)} borderWidth={size(5)} color="#69D26E" bgColor="#F3F3F3" />
+          <ProgressCircle
+            progress={progress}
+            radius={size(32)}
+            borderWidth={size(5)}
+            color={theme.progress_color}
+            bgColor={theme.progress_ground}
+          />
           <Picture source={isDone && doneImage ? doneImage : image} style={styles.icon} />
         </View>
         <View style={styles.texts}>

@@ -4,7 +4,7 @@ import { OptionStatus } from '@/core/constants/tests'
 import { useSharedSound } from '@/core/sound/useSharedSound'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { GothamFont, size } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 import { isDimmed } from './choices'
@@ -70,7 +70,7 @@ export const PictureOption = ({
 }
 
 const styles = StyleSheet.create({
-  picture: { justifyContent: 'center', overflow: 'hidden', borderRadius: size(6), backgroundColor: '#F4FCFF' },
+  picture: { justifyContent: 'center', overflow: 'hidden', borderRadius: size(6), backgroundColor: theme.fill_choice },
   dimmedPicture: { opacity: 0.3 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.04)' },
   band: { height: size(60), alignItems: 'center', justifyContent: 'center' },

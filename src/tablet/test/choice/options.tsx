@@ -5,7 +5,7 @@ import no from '@/static/test/false.svg'
 import yes from '@/static/test/true.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { SoundButton } from '../question/SoundButton'
 import { testTheme } from '../testTheme'
@@ -105,7 +105,7 @@ export const TrueFalseOption = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  ground: { borderRadius: size(25), backgroundColor: '#F4FCFF' },
+  ground: { borderRadius: size(25), backgroundColor: theme.fill_choice },
   text: { minHeight: size(50), marginBottom: size(30), paddingRight: size(20) },
   textSound: { marginTop: size(5), marginLeft: size(12) },
   label: {

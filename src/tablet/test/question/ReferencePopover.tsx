@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import type { ReactNode } from 'react'
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useTexts } from '@/i18n'
 import closeWhite from '@/static/icons/close_white.svg'
 import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
-import { useLayer } from '../../components/popIn'
+import { usePopover } from '../../components/popIn'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
@@ -13,17 +13,12 @@ type ContainerProps = { onHide(): void; style?: StyleProp<ViewStyle>; children: 
 
 const Container = ({ onHide, style, children }: ContainerProps) => {
   const t = useTexts()
-  const shown = useRef(new Animated.Value(0)).current
-  const close = useRef(() => Animated.timing(shown, { toValue: 0, duration: 200, useNativeDriver: true }).start(onHide)).current
-  const layer = useLayer(close)
-  useEffect(() => {
-    Animated.timing(shown, { toValue: 1, delay: 80, duration: 300, useNativeDriver: true }).start()
-  }, [shown])
+  const { ref, shown, close } = usePopover(onHide, { delay: 80 })
 
   const opacity = shown.interpolate({ inputRange: [0, 0.3, 1], outputRange: [0, 0, 1] })
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [size(50), 0] })
   return (
-    <View ref={layer} style={styles.backdrop} role="dialog" aria-modal>
+    <View ref={ref} style={styles.backdrop} role="dialog" aria-modal>
       <Animated.View style={[styles.column, { opacity, transform: [{ translateY }] }]}>
         <Touchable style={styles.header} onPress={close} accessibilityLabel={t('common:close')}>
           <Picture source={closeWhite} style={styles.close} />

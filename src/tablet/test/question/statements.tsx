@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     width: size(390),
     height: size(390),
     borderRadius: size(6),
-    backgroundColor: '#F4FCFF',
+    backgroundColor: theme.fill_choice,
   },
   bigPicture: { width: size(444), height: size(444), borderRadius: size(12) },
   sentence: {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { GothamFont, size } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { SoundButton, type SoundButtonProps } from '../question/SoundButton'
 import { testTheme } from '../testTheme'
 import type { Card } from './cards'
@@ -23,7 +23,7 @@ export const StoryCard = ({ card: { text, soundUri, logoUri }, ...sound }: Story
 
 const styles = StyleSheet.create({
   card: { width: testTheme.content_width, height: testTheme.content_Height },
-  picture: { height: size(508), backgroundColor: '#f7f8fa' },
+  picture: { height: size(508), backgroundColor: theme.fill_soft },
   told: {
     flex: 1,
     flexDirection: 'row',

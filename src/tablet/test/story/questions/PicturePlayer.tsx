@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     height: size(508),
     borderRadius: size(34),
-    backgroundColor: '#f7f8fa',
+    backgroundColor: theme.fill_soft,
   },
   picture: { width: testTheme.content_width, height: size(508) },
 })
