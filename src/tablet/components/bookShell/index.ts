@@ -1,0 +1,3 @@
+export { ArrowButton } from './ArrowButton'
+export { PageLoading } from './PageLoading'
+export { useOpening } from './useOpening'

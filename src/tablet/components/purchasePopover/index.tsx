@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import unlock from '@/static/picture-book/unlock.svg'
+import { Button } from '../button'
+import { backdrop } from '../dialogLook'
+import { type OverlayHandle, showOverlay } from '../overlay'
+import { Picture, type PictureSource } from '../picture'
+import { useBackKey, usePopIn } from '../popIn'
+import { QRCode } from '../qrCode'
+import { Text } from '../text'
+import { size, theme } from '../theme'
+import { Touchable } from '../touchable'
+
+/** Nobody has paid sooner, in milliseconds. */
+export const SHOW_BUTTON_DELAY_TIME = 10_000
+
+type PurchasePopoverOptions = {
+  /** What a parent scans: the address of a page to pay on, or a picture of a code. */
+  code: string | PictureSource
+  title: string
+  subtitle?: string
+  /** With these two a button comes after a while; once it is there, every way out says that somebody has paid. */
+  buttonTitle?: string
+  onPurchased?(): void
+}
+
+const Purchase = ({ code, title, subtitle, buttonTitle, onPurchased, onHide }: PurchasePopoverOptions & { onHide(): void }) => {
+  const popIn = usePopIn(onHide, { duration: 250 })
+  const [hasButton, setHasButton] = useState(false)
+  useEffect(() => {
+    if (!buttonTitle) return
+    const waiting = setTimeout(() => setHasButton(true), SHOW_BUTTON_DELAY_TIME)
+    return () => clearTimeout(waiting)
+  }, [buttonTitle])
+  const close = () => {
+    if (popIn.close() && hasButton) onPurchased?.()
+  }
+  useBackKey(close)
+  return (
+    <Touchable style={backdrop} activeOpacity={1} accessibilityRole="none" onPress={close}>
+      <Animated.View ref={popIn.ref} style={popIn.style} role="dialog" aria-modal aria-label={title}>
+        <View style={styles.card} onStartShouldSetResponder={() => true}>
+          <Picture source={unlock} resizeMode="cover" style={styles.banner} />
+          <View style={styles.code}>
+            {typeof code === 'string' ? (
+              <QRCode value={code} size={size(130)} />
+            ) : (
+              <Picture source={code} style={styles.picture} />
+            )}
+          </View>
+          <View style={styles.texts}>
+            <Text bold style={styles.title}>
+              {title}
+            </Text>
+            {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+          </View>
+        </View>
+        <View style={styles.footer}>
+          {hasButton && <Button large title={buttonTitle} style={styles.button} onPress={close} />}
+        </View>
+      </Animated.View>
+    </Touchable>
+  )
+}
+
+/** What is bought outside the app: a parent scans the code with a phone. */
+export const PurchasePopover = {
+  show: (options: PurchasePopoverOptions): OverlayHandle => {
+    const popover = showOverlay(<Purchase {...options} onHide={() => popover.destroy()} />)
+    return popover
+  },
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: size(400),
+    height: size(416),
+    overflow: 'hidden',
+    borderRadius: size(36),
+    backgroundColor: theme.fill_base,
+    cursor: 'auto',
+  },
+  banner: { width: size(400), height: size(300) },
+  code: {
+    position: 'absolute',
+    top: size(86),
+    left: size(125),
+    width: size(150),
+    height: size(150),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: size(12),
+    backgroundColor: theme.fill_base,
+  },
+  picture: { width: size(140), height: size(140) },
+  texts: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: size(4), paddingHorizontal: size(24) },
+  title: { color: theme.text_color_strong, fontSize: theme.font_size_xxl, textAlign: 'center' },
+  subtitle: { color: theme.text_color_weak, fontSize: theme.font_size_lg, textAlign: 'center' },
+  // Its room is there from the start, so that the card stands still.
+  footer: { height: size(100), alignItems: 'center', justifyContent: 'flex-end' },
+  button: { width: size(190) },
+})

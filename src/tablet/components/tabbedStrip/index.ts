@@ -1,0 +1,61 @@
+import { type RefObject, useRef, useState } from 'react'
+import type { FlatList, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
+import { useScrollGrip } from '@/platform/scrollGrip'
+
+/**
+ * A list that runs sideways, and tabs for its sections: a tab brings its section, and whoever moves the list changes the tab.
+ * `starts` says how far each section is from the list's beginning.
+ */
+export const useTabbedStrip = (starts: number[]) => {
+  const [active, setActive] = useState(0)
+  const list = useRef<FlatList>(null)
+  /** The learner moves the list, and not a tab. */
+  const isHeld = useRef(false)
+
+  const goTo = (offset: number, animated = true) => list.current?.scrollToOffset({ offset, animated })
+  const follow = (offset: number) =>
+    setActive(
+      Math.max(
+        0,
+        starts.findLastIndex((start) => start < offset),
+      ),
+    )
+  const grip = useScrollGrip(
+    // A list lets itself be scrolled like the view that it is made of.
+    list as unknown as RefObject<ScrollView | null>,
+    {
+      onHold: () => {
+        isHeld.current = true
+      },
+      onRelease: () => {},
+      onStep: (by) => choose(Math.min(starts.length - 1, Math.max(0, active + by))),
+    },
+    true,
+  )
+  const choose = (index: number) => {
+    isHeld.current = false
+    setActive(index)
+    goTo(starts[index] ?? 0)
+  }
+  return {
+    active,
+    choose,
+    /** Marks a tab alone. */
+    mark: setActive,
+    /** Shows a place of the list at once, and the tab that it belongs to. */
+    openAt: (offset: number) => {
+      follow(offset)
+      goTo(offset, false)
+    },
+    strip: {
+      ...grip,
+      ref: list,
+      horizontal: true,
+      showsHorizontalScrollIndicator: false,
+      scrollEventThrottle: 16,
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        if (isHeld.current) follow(nativeEvent.contentOffset.x)
+      },
+    },
+  }
+}
