@@ -86,8 +86,9 @@ test('whoever stays at the home asks for the classes every five minutes, and for
   const listAsked = async () => (await listAll()).slice(length)
   await page.clock.runFor(60_000)
   expect(await listAsked()).toEqual([])
+  const reply = page.waitForResponse(/graphql/)
   await page.clock.runFor(240_000)
-  await page.waitForLoadState('networkidle')
+  await reply
   expect(await listAsked()).toEqual(['/s/graphql'])
   await close()
 })

@@ -107,7 +107,7 @@ test('whoever guesses is slowed down, even at once, and a code dies after five w
   const guesses = await Promise.all(Array.from({ length: 20 }, (_, index) => guess(`guess${index}`)))
   expect(guesses.filter(({ status }) => status === 400)).toHaveLength(5)
   expect((await guess('panda123')).status).toBe(429)
-  await ask('POST', '/test/clock', { body: { shift: 2 } })
+  await ask('POST', '/test/clock', { body: { shift: 9 } })
   expect((await guess('panda123')).status).toBe(200)
 
   const mobile = '8613800000001'
@@ -115,11 +115,11 @@ test('whoever guesses is slowed down, even at once, and a code dies after five w
   const code = await readCode()
   const tryCode = (smsCode: string) => ask('POST', '/s/user/login/sms', { query: { mobile, smsCode } })
   for (let i = 0; i < 5; i += 1) await tryCode('none')
-  await ask('POST', '/test/clock', { body: { shift: 4 } })
+  await ask('POST', '/test/clock', { body: { shift: 18 } })
   expect((await tryCode(code)).status).toBe(400)
   // Another code is no way around the waiting.
   await ask('POST', '/s/user/sms/login', { body: { mobile } })
   expect((await tryCode(await readCode())).status).toBe(429)
-  await ask('POST', '/test/clock', { body: { shift: 8 } })
+  await ask('POST', '/test/clock', { body: { shift: 40 } })
   expect((await tryCode(await readCode())).status).toBe(200)
 })

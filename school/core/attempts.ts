@@ -12,7 +12,7 @@ export const createAttempts = (clock: Clock) => {
     begin(name: string) {
       const { count = 0, until = 0 } = wrong.get(name) ?? {}
       if (clock.now() < until) refuse(429, 'exceed.query.limit')
-      const wait = count + 1 < free ? 0 : Math.min(2 ** (count + 1 - free), longestWait)
+      const wait = count + 1 < free ? 0 : Math.min(8 * 2 ** (count + 1 - free), longestWait)
       wrong.set(name, { count: count + 1, until: clock.now() + wait })
     },
     forgive: (name: string) => wrong.delete(name),
