@@ -1,3 +1,4 @@
+import { minBy } from 'es-toolkit'
 import { Hono } from 'hono'
 import { CourseSeriesId } from '../../src/core/constants/courses'
 import { LessonStatus } from '../../src/core/constants/lessons'
@@ -20,20 +21,22 @@ const seriesOf: Partial<Record<AppId, CourseSeriesId>> = {
   [AppId.Reading]: Reading,
 }
 
-/** A learner takes up a subject at a level: it stands in the profile, and its course is theirs. */
-const place = (learner: Learner, appId: AppId, level: number, seriesId = seriesOf[appId]) => {
+/** A learner takes up a subject, at the level nearest to theirs that is taught: it stands in the profile, and its course is theirs. */
+const place = (learner: Learner, appId: AppId, found: number, seriesId = seriesOf[appId]) => {
   const { profile } = learner
-  const course = courses.find((other) => other.seriesId === seriesId && other.level === level)
+  const taught = courses.filter((other) => other.seriesId === seriesId && other.published)
+  const course = minBy(taught, (other) => Math.abs(other.level - found))
+  const level = course?.level ?? found
   profile.userApps = { ...profile.userApps, [appId]: { level, vip: 1 } }
   profile.survey = true
   if (appId === AppId.English) profile.level = level
-  if (!course) return undefined
+  if (!course) return { level }
   for (const other of learner.courses) if (other.course.seriesId === course.seriesId) other.active = false
   const known = learner.courses.find((other) => other.course.id === course.id)
   const first = course.chapters[0]?.lessons[0]
   if (known) known.active = true
   else learner.courses.push(own(course, first ? [learn(first.id, LessonStatus.None)] : [], true))
-  return course
+  return { level, course }
 }
 
 /** Nobody younger than two or older than a hundred learns here. */
@@ -57,11 +60,11 @@ export const placement = new Hono<SignedIn>()
     const level = findEnglishLevel(answers)
     const { learner } = c.var
     if (appId !== AppId.English) {
-      place(learner, appId, Math.min(level, 6))
+      place(learner, appId, level)
       return c.json({ levelType: 0 })
     }
-    const starter = age < 6 && level === 1 ? place(learner, appId, 1, Starter) : undefined
-    const course = place(learner, appId, level)
+    const starter = age < 6 && level === 1 ? place(learner, appId, 1, Starter).course : undefined
+    const { course } = place(learner, appId, level)
     const ageRange = { minAge: 4, maxAge: 15 }
     const levelType = age < ageRange.minAge || age > ageRange.maxAge ? 1 : 0
     return c.json({
@@ -73,9 +76,7 @@ export const placement = new Hono<SignedIn>()
   })
   .post('/s/studentAppSurvey', async (c) => {
     const { answer2 } = await readBody(c)
-    const levelId = Math.min(Math.max(Number(answer2) || 1, 1), 4)
-    place(c.var.learner, AppId.Art, levelId)
-    return c.json({ levelId })
+    return c.json({ levelId: place(c.var.learner, AppId.Art, Number(answer2) || 1).level })
   })
 for (const [path, appId] of [
   ['eloquence', AppId.Speech],
@@ -86,9 +87,8 @@ for (const [path, appId] of [
     const { birthday, answer1 } = await readBody(c)
     checkAge(birthday, c.var.school.clock.now())
     // Math has two levels for each school year.
-    const levelId = appId === AppId.Math ? Math.max(2 * Number(answer1) - 1, 1) : Math.min(Math.max(Number(answer1) - 2, 1), 5)
-    place(c.var.learner, appId, levelId)
-    return c.json({ levelId })
+    const found = appId === AppId.Math ? 2 * Number(answer1) - 1 : Number(answer1) - 2
+    return c.json({ levelId: place(c.var.learner, appId, found).level })
   })
 }
 

@@ -79,16 +79,6 @@ export type Schedule = Omit<IncomingAppointment, 'scheduleId' | 'status'>
 
 export type Appointment = { id: number; status: number; schedule: Schedule }
 
-/** What one area alone keeps of every learner, as `make` has it at first. */
-export const keepForLearners = <T extends object>(make: (learner: Learner) => T) => {
-  const kept = new WeakMap<Learner, T>()
-  return (learner: Learner) => {
-    const own = kept.get(learner) ?? make(learner)
-    kept.set(learner, own)
-    return own
-  }
-}
-
 const mainlandCode = 86
 
 /** A child of whom nothing is known but the given facts. */

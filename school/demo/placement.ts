@@ -1,6 +1,7 @@
 import { TestCategoryType, TestComboType, TestQuestionType } from '../../src/core/constants/tests'
 import type { TestQuestion } from '../../src/core/models/testModel'
 import type { PlacementQuestionSet } from '../../src/tablet/placement/placementModels'
+import { levelTwo } from './englishLearners'
 import { findEnglishLesson } from './lessons'
 import { choose, find, judge, listen, name, order, type Question, readAloud, reply, spell } from './questions'
 import type { Subject } from './subjects'
@@ -97,6 +98,7 @@ export const placementSubject: Subject = {
           age: 8,
           diamonds: 30,
           level: 2,
+          courses: levelTwo,
           nextClass: findEnglishLesson(1210),
         },
       ],
