@@ -178,7 +178,7 @@ const DeviceTestPage = () => {
 
   return (
     <BasePage
-      backgroundProps={{ color: theme.page_color, image: ground, resizeMode: 'stretch' }}
+      backgroundProps={{ color: theme.page_color, image: ground }}
       navBarProps={{
         title: t('deviceTest:title'),
         fixed: false,

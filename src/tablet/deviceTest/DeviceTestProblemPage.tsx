@@ -64,7 +64,7 @@ const DeviceTestProblemPage = () => {
   const t = useTexts()
   return (
     <BasePage
-      backgroundProps={{ color: theme.page_color, image: ground, resizeMode: 'stretch' }}
+      backgroundProps={{ color: theme.page_color, image: ground }}
       navBarProps={{ title: t('deviceTest:problemTitle'), fixed: false }}
       showContent
       contentContainerStyle={styles.content}

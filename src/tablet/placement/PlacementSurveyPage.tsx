@@ -37,8 +37,8 @@ const loads = [
 /** A few questions, from which the school finds the learner's level in a subject. */
 const PlacementSurveyPage = ({ appId = AppId.English, seriesId, isAdultStyle = false, roomType }: PlacementSurveyPageProps) => {
   const t = useTexts()
-  const { goBack, dispatch } = useNavigation()
-  const { step, result, nextHandle } = useSurvey(appId, goBack)
+  const { goBack, dispatch, isFocused } = useNavigation()
+  const { step, result, nextHandle } = useSurvey(appId, () => isFocused() && goBack())
   const isBusy = loads.map((load) => load.useLoading()).includes(true)
   const isResult = step === SurveyStep.ResultPage
 
@@ -64,13 +64,9 @@ const PlacementSurveyPage = ({ appId = AppId.English, seriesId, isAdultStyle = f
   return (
     <BasePage
       isAdultStyle={isAdultStyle}
-      backgroundProps={
-        isAdultStyle
-          ? { color: theme.line_color }
-          : { color: '#9FE1FD', image: isResult ? resultGround : ground, resizeMode: 'stretch' }
-      }
+      backgroundProps={isAdultStyle ? { color: theme.line_color } : { color: '#9FE1FD', image: isResult ? resultGround : ground }}
       renderBackgroundImage={() =>
-        isAdultResult && <Picture source={resultHeadAdult} resizeMode="stretch" style={styles.adultHead} />
+        isAdultResult && <Picture source={resultHeadAdult} resizeMode="cover" style={styles.adultHead} />
       }
       navBarProps={{
         title: isAdultStyle ? '' : title,

@@ -114,12 +114,13 @@ const PlacementLevelSection = ({ nextHandle, run }: SectionProps) => {
 
 const PlacementTestDescSection = ({ seriesId, run }: Pick<SectionProps, 'run'> & { seriesId?: CourseSeriesId }) => {
   const t = useTexts()
-  const { dispatch } = useNavigation()
+  const { dispatch, isFocused } = useNavigation()
   const begin = async () => {
     const { response } = await placementTestModel.getTests(0, 0)
     if (!response.next) return Toast.show(i18n.t('common:netError'))
     const gradeTestData = await loadSet(response.next)
-    dispatch(StackActions.replace('PlacementTestTestPage', { gradeTestData, showWarmUpPage: true, seriesId }))
+    // Whoever did not wait is on another page by now.
+    if (isFocused()) dispatch(StackActions.replace('PlacementTestTestPage', { gradeTestData, showWarmUpPage: true, seriesId }))
   }
   return (
     <View style={styles.step}>
@@ -146,7 +147,7 @@ const PlacementTestDescSection = ({ seriesId, run }: Pick<SectionProps, 'run'> &
 /** Before the test: who the learner is, and whether there is anything to test. */
 const PlacementTestPage = ({ seriesId }: { seriesId?: CourseSeriesId }) => {
   const t = useTexts()
-  const { goBack, dispatch } = useNavigation()
+  const { goBack, dispatch, isFocused } = useNavigation()
   const { isSpinning, run } = useDelayedSpin()
   const [isTooYoungOrOld] = useState(() => {
     const { birthday } = userModel.get()
@@ -167,13 +168,13 @@ const PlacementTestPage = ({ seriesId }: { seriesId?: CourseSeriesId }) => {
   const nextHandle = (level?: Level) => {
     if (level === undefined) setStep(step + 1)
     else if (level === Level.NotSuitable) setStep(PlacementTestStep.NotSuitable)
-    else dispatch(StackActions.replace('PlacementTestResultPage'))
+    else if (isFocused()) dispatch(StackActions.replace('PlacementTestResultPage'))
   }
   const section = { nextHandle, run: (work: () => Promise<unknown>) => void run(work).catch(tellFailure) }
 
   return (
     <BasePage
-      backgroundProps={{ color: '#9FE1FD', image: ground, resizeMode: 'stretch' }}
+      backgroundProps={{ color: '#9FE1FD', image: ground }}
       navBarProps={{ onLeftPress: close, onlyLeftButton: true }}
       showSpin={isSpinning}
       spinType="system"

@@ -36,7 +36,7 @@ const PlacementTestResultPage = () => {
   const appName = t(english.name)
   return (
     <BasePage
-      backgroundProps={{ color: theme.page_color, image: resultGround, resizeMode: 'stretch' }}
+      backgroundProps={{ color: theme.page_color, image: resultGround }}
       navBarProps={{ title: t('placementTest:testResult'), fixed: false }}
       showSpin={loading}
       showNetError={netError}

@@ -53,7 +53,7 @@ const refresh = () => {
 const isTooYoungOrOld = (failure: unknown) => (failure as ApiFailure).businessCode === AGE_NOT_SUITABLE_EXCEPTIONS_CODE
 
 /** Leads a family through the survey of a subject, up to the course that the school recommends. */
-export const useSurvey = (appId: AppId, leave: () => void) => {
+export const useSurvey = (appId: AppId, leave: () => unknown) => {
   const [step, setStep] = useState(SurveyStep.UserInfoPage)
   const [result, setResult] = useState<{ success: boolean; courseInfo?: Course; surveyResult?: SurveyResponse }>({
     success: true,

@@ -1,4 +1,5 @@
 import { Image, type ImageProps } from 'expo-image'
+import { StyleSheet } from 'react-native'
 import { useFileAddress } from '@/platform/files'
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center'
@@ -12,7 +13,16 @@ export type PictureProps = Omit<ImageProps, 'source' | 'contentFit' | 'resizeMod
 
 /** Every picture of the app: its own (drawn, so sharp at any size), those of the school, and files on the device. */
 export const Picture = ({ resizeMode = 'contain', source, ...props }: PictureProps) => {
+  // A browser paints a picture over only when it is told apart from the style.
+  const { tintColor } = StyleSheet.flatten(props.style) ?? {}
   const address = typeof source === 'object' ? source.uri : undefined
   const uri = useFileAddress(address)
-  return <Image {...props} source={address ? uri && { uri } : source} contentFit={contentFit[resizeMode]} />
+  return (
+    <Image
+      tintColor={tintColor as string | undefined}
+      {...props}
+      source={address ? uri && { uri } : source}
+      contentFit={contentFit[resizeMode]}
+    />
+  )
 }
