@@ -21,11 +21,18 @@ export const useFetch = <T>(fetcher?: () => Promise<T>, onData?: (data: T) => vo
  * Loads what a part of a screen needs, and loads again whenever one of the dependencies changes. What shows stays
  * until the new load has failed.
  */
-export const useAsyncLoad = (dependencies: unknown[], load: () => Promise<unknown>): FetchState => {
+export const useAsyncLoad = <T>(dependencies: unknown[], load: () => Promise<T>, onData?: (data: T) => void): FetchState => {
   const { state, run } = useLoad({ loading: false, ready: false, netError: false })
-  const newest = useNewest(load)
+  const newest = useNewest({ load, onData })
   // A loader that throws at once fails like any other.
-  const onRetryFetch = useRef(() => void run(async () => newest.current(), { loading: true })).current
+  const onRetryFetch = useRef(
+    () =>
+      void run(
+        async () => newest.current.load(),
+        { loading: true },
+        (data) => newest.current.onData?.(data),
+      ),
+  ).current
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when to load
   useEffect(onRetryFetch, dependencies)
   return { ...state, onRetryFetch }

@@ -18,6 +18,8 @@ export type LessonSummary = {
   published: boolean
   /** Repeats its unit. */
   review: boolean
+  /** Which half of its unit it belongs to, where there are halves. */
+  part?: number
 }
 
 /** A unit of a course. */

@@ -25,6 +25,12 @@ export type WordTime = { name: string; begin: number | string; end: number | str
 export type Sentence = { name?: string; sentence: string; soundUri?: string; timeBase?: WordTime[] }
 export type Dialog = { logoUri?: string; sentences?: Sentence[] }
 
+/** A piece of grammar, a skill or a thinking map: a text with pictures. */
+export type LessonMaterial = { title?: string; content?: string; attachments?: { uri: string; name?: string }[] }
+/** The letters that are heard alike stand between asterisks. */
+export type PhonicsCard = { text: string; logoUri?: string; soundUri?: string }
+type OneOrMore<T> = T | T[]
+
 export type LessonInfo = {
   id: number
   /** A bare number is the lesson's number. */
@@ -58,7 +64,14 @@ export type LessonInfo = {
   /** The story for Turkey and for countries without an edition of their own, with a mark where each picture goes. */
   storyTr?: string
   storyTrPic?: { uri: string }[]
-  materials?: { grammar?: unknown; skill?: unknown; thinkingMap?: unknown; phonics?: unknown }
+  materials?: {
+    grammar?: OneOrMore<LessonMaterial>
+    skill?: OneOrMore<LessonMaterial>
+    thinkingMap?: OneOrMore<LessonMaterial>
+    phonics?: { title?: string; cards?: PhonicsCard[] }
+  }
+  /** The activities that a learner may open after the lesson. */
+  keyActivityIds?: number[]
   baseUri?: string
   demoUris?: { name: string; uri: string }[][]
   picForDemoUri?: string

@@ -3,7 +3,7 @@ import { isFinishedLesson, LessonStatus } from '@/core/constants/lessons'
 import type { LessonProgress } from '@/core/models/userLessonModel'
 
 type Progress = Pick<LessonProgress, 'lessonId' | 'status'>
-type BookedClass = { beginAt: number; lesson: { id: number } }
+export type BookedClass = { beginAt: number; lesson: { id: number } }
 
 /**
  * The lesson with which a learner goes on: the first that is booked, else the first to learn again, else the last that is

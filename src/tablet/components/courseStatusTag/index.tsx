@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { isCn, isJa, isKo, useTexts } from '@/i18n'
 import studied from '@/static/levels/studied.svg'
@@ -15,21 +14,26 @@ type CourseStatusTagProps = { active?: boolean; totalLessons?: number; finishedL
 export const isLearned = (totalLessons = 0, finishedLessons = 0) =>
   finishedLessons > 0 && totalLessons > 0 && finishedLessons >= Math.floor((2 * totalLessons) / 3)
 
-/** The tag in the corner of a course card: being learned, or learned. */
-export const CourseStatusTag = memo(({ active = false, totalLessons, finishedLessons, style }: CourseStatusTagProps) => {
+type StatusTagProps = { isStudying: boolean; style?: StyleProp<ViewStyle> }
+
+/** Says in a corner that something is being learned, or has been. */
+export const StatusTag = ({ isStudying, style }: StatusTagProps) => {
   const t = useTexts()
-  if (!active && !isLearned(totalLessons, finishedLessons)) return null
-  const picture = active ? (isCn() ? studying : studyingEn) : isCn() ? studied : studiedEn
+  const picture = isStudying ? (isCn() ? studying : studyingEn) : isCn() ? studied : studiedEn
   const textStyle = isCn() ? styles.chinese : isKo() || isJa() ? styles.eastAsian : styles.latin
   return (
     <View style={[isCn() ? styles.tag : styles.tagEn, style]}>
       <Picture source={picture} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <Text bold style={[styles.text, textStyle]}>
-        {t(active ? 'levelList:statusStudying' : 'levelList:statusStudied')}
+        {t(isStudying ? 'levelList:statusStudying' : 'levelList:statusStudied')}
       </Text>
     </View>
   )
-})
+}
+
+/** The tag of a course card. */
+export const CourseStatusTag = ({ active = false, totalLessons, finishedLessons, style }: CourseStatusTagProps) =>
+  (active || isLearned(totalLessons, finishedLessons)) && <StatusTag isStudying={active} style={style} />
 
 const styles = StyleSheet.create({
   tag: { width: size(74), height: size(55), alignItems: 'flex-end' },
