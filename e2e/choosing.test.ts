@@ -1,18 +1,7 @@
-import type { Page } from 'playwright-core'
 import { newTablet, openApp, openExhibit, takePicture } from './app'
+import { drag } from './steps'
 
 openApp()
-
-/** Pulls with the mouse, and lets go at once or when the hand has come to rest. */
-const drag = async (page: Page, target: ReturnType<Page['locator']>, x: number, y: number, rest = 0) => {
-  const box = (await target.boundingBox())!
-  const [left, top] = [box.x + box.width / 2, box.y + box.height / 2]
-  await page.mouse.move(left, top)
-  await page.mouse.down()
-  await page.mouse.move(left + x, top + y, { steps: 3 })
-  await page.waitForTimeout(rest)
-  await page.mouse.up()
-}
 
 test('the 31st turned to June becomes the 1st, by mouse and by keyboard', async () => {
   const { page, errors, close } = await newTablet()

@@ -50,3 +50,14 @@ export const readCode = async (page: Page) => {
   await outbox.close()
   return code ?? ''
 }
+
+/** Pulls with the mouse, and lets go at once or when the hand has come to rest. */
+export const drag = async (page: Page, target: ReturnType<Page['locator']>, x: number, y: number, rest = 0) => {
+  const box = (await target.boundingBox())!
+  const [left, top] = [box.x + box.width / 2, box.y + box.height / 2]
+  await page.mouse.move(left, top)
+  await page.mouse.down()
+  await page.mouse.move(left + x, top + y, { steps: 3 })
+  await page.waitForTimeout(rest)
+  await page.mouse.up()
+}

@@ -40,6 +40,7 @@ const collections: (() => Promise<{ exhibits: Exhibit[] }>)[] = [
   () => import('@/tablet/components/courseList/exhibits'),
   () => import('@/tablet/components/testResult/exhibits'),
   () => import('@/tablet/components/playbackButton/exhibits'),
+  () => import('@/tablet/components/pictureViewer/exhibits'),
   () => import('@/tablet/home/timetableSection/exhibits'),
   () => import('@/tablet/test/choice/exhibits'),
   () => import('@/tablet/test/speech/exhibits'),

@@ -1,46 +1,15 @@
-import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { TestCombo, TestRecord } from '@/core/models/testModel'
 import { getStaticUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
-import enlarge from '@/static/test/enlarge.svg'
 import teacher from '@/static/test/teacher.svg'
 import { Picture } from '../../components/picture'
 import { I18nText, Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
-import { Touchable } from '../../components/touchable'
 import { QuestionSwiper } from '../question/QuestionSwiper'
-import { ReferencePopover } from '../question/ReferencePopover'
+import { ReviewPicture } from '../question/ReviewPicture'
 import { CommentSoundPlayer } from '../speech/CommentSoundPlayer'
-import { testTheme } from '../testTheme'
 import { Paragraphs, WritingTask } from './WritingTask'
-
-const width = size(264)
-
-/** The upper part of a picture; the whole of it opens with a press. */
-const ReviewPicture = ({ uri }: { uri: string }) => {
-  const t = useTexts()
-  const [ratio, setRatio] = useState(0)
-  const source = { uri: getStaticUrl(uri) }
-  const open = () =>
-    ReferencePopover.show(
-      <ScrollView>
-        <Picture source={source} style={{ width: testTheme.content_width, height: testTheme.content_width * ratio }} />
-      </ScrollView>,
-    )
-  return (
-    <Touchable style={styles.frame} disabled={!ratio} onPress={open} accessibilityLabel={t('test:showPicture')}>
-      <View style={styles.window}>
-        <Picture
-          source={source}
-          style={{ width, height: ratio ? width * ratio : size(146) }}
-          onLoad={({ source: { width, height } }) => setRatio(height / width)}
-        />
-      </View>
-      <Picture source={enlarge} style={styles.enlarge} />
-    </Touchable>
-  )
-}
 
 type CommentContentProps = { combo: TestCombo; text: string; review: TestRecord }
 
@@ -65,7 +34,7 @@ export const CommentContent = ({ combo, text, review }: CommentContentProps) => 
             <I18nText style={styles.text}>{reviewText}</I18nText>
           </ScrollView>
         </View>
-        {!!reviewImage && <ReviewPicture uri={reviewImage} />}
+        {!!reviewImage && <ReviewPicture uri={reviewImage} width={size(270)} height={size(152)} />}
       </View>
     </QuestionSwiper>
   )
@@ -95,19 +64,4 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: size(8), marginBottom: size(10) },
   title: { color: theme.text_color_strong, fontSize: size(18), lineHeight: size(40) },
   text: { color: theme.text_color_medium, fontSize: size(17), lineHeight: size(26) },
-  frame: {
-    width: size(270),
-    height: size(152),
-    borderWidth: size(3),
-    borderRadius: size(4),
-    borderColor: theme.fill_base,
-  },
-  window: { overflow: 'hidden', width, height: size(146) },
-  enlarge: {
-    position: 'absolute',
-    right: size(6),
-    bottom: size(6),
-    width: size(34),
-    height: size(34),
-  },
 })

@@ -1,0 +1,2 @@
+export { ImageGallery } from './ImageGallery'
+export { ImagePreview } from './ImagePreview'
