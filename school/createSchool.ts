@@ -20,6 +20,7 @@ import { installations } from './areas/installations'
 import { lessonContents, recordedClasses } from './areas/lessons'
 import { localClasses } from './areas/localClasses'
 import { login } from './areas/login'
+import { giftDetails, mall } from './areas/mall'
 import { outbox } from './areas/outbox'
 import { placement, placementTest } from './areas/placement'
 import { profile } from './areas/profile'
@@ -48,6 +49,7 @@ const openToAll: Hono<Open>[] = [
   testSets,
   speech,
   placementTest,
+  giftDetails,
 ]
 const forLearners: Hono<SignedIn>[] = [
   profile,
@@ -64,6 +66,7 @@ const forLearners: Hono<SignedIn>[] = [
   recommendations,
   localClasses,
   placement,
+  mall,
   graphql,
 ]
 

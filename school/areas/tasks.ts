@@ -1,5 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { ArtTaskId, SpeechTaskId, TaskStatus } from '../../src/core/constants/taskIds'
+import { AwardType, CoinType } from '../../src/tablet/mall/ids'
+import { bookCoins } from '../core/coins'
 import type { Learner, SetTask } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { SignedIn } from '../core/school'
@@ -35,7 +37,16 @@ export const tasks = new Hono<SignedIn>()
     const task = learner.tasks.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'task.not.found')
     if (task.status !== TaskStatus.Done) refuse(400, 'invalid.request')
     learner.tasks = learner.tasks.filter((other) => other !== task)
-    learner.coins += task.bonus
+    const { courseName, courseNameEn, lessonName } = task.params
+    bookCoins(c.var.school, learner, {
+      amount: task.bonus,
+      type: CoinType.Gain,
+      awardType: AwardType.Task,
+      taskId: task.taskId,
+      courseName,
+      courseNameEn,
+      lessonName,
+    })
     return c.json({ bonus: task.bonus })
   })
 

@@ -11,6 +11,9 @@ import type { LessonProgress, TestSummary } from '../../src/core/models/userLess
 import type { UserProfile } from '../../src/core/models/userModel'
 import type { CampInfo } from '../../src/tablet/camps/campListModel'
 import type { ClassScheduleEntry, LocalClass } from '../../src/tablet/english/localClass/localClassModels'
+import type { MallAddress } from '../../src/tablet/mall/address/addressModels'
+import type { CoinRecord } from '../../src/tablet/mall/coins/coinHistoryModel'
+import type { MallOrder } from '../../src/tablet/mall/orders/orderModels'
 import type { KeptPassword } from './passwords'
 
 // What the school keeps. All that belongs to a learner hangs on the learner, so nobody can reach what is not theirs.
@@ -51,6 +54,10 @@ export type Learner = {
   /** At an English school near the learner's home. */
   localClasses: LocalClassRecord[]
   pastClasses: PastClass[]
+  /** Of the mall: where gifts go, what was ordered, and where the coins came from and went; the newest first. */
+  addresses: MallAddress[]
+  orders: MallOrder[]
+  coinHistory: CoinRecord[]
 }
 
 export type LocalClassRecord = LocalClass & { schedule: ClassScheduleEntry[] }
@@ -118,4 +125,7 @@ export const createLearner = (facts: Partial<Profile> & { id: number }): Learner
   headFrames: [],
   localClasses: [],
   pastClasses: [],
+  addresses: [],
+  orders: [],
+  coinHistory: [],
 })

@@ -8,6 +8,7 @@ import type { Appointment, Learner, SetTask } from '../core/records'
 import { courses } from './courses'
 import { momosFrames } from './headFrames'
 import { localClasses, pastClasses } from './localClasses'
+import { mallThings } from './mall'
 
 // What the demo learners have besides their courses: tasks and coins, memberships and credits, camps.
 
@@ -80,7 +81,7 @@ export const momosThings: Belongings = (now, classes) => {
   const { lessonId: _, lessonName, ...levelFour } = past(1410)
   const [english, art, math] = [AppId.English, AppId.Art, AppId.Math].map(find)
   return {
-    coins: 1234,
+    ...mallThings(now),
     tasks: [
       ...setTasks(now, AppId.English, [
         [TaskId.HaveClassOnTime, 20, english],

@@ -2,6 +2,7 @@ import type { Course, LessonSummary } from '../../src/core/models/courseModel'
 import type { LessonInfo } from '../../src/core/models/lessonModel'
 import type { Offer } from './courseBuilder'
 import type { Family } from './families'
+import { mallSubject } from './mall'
 import { placementSubject } from './placement'
 
 /** What a subject brings to the school, in a file of its own. */
@@ -13,4 +14,4 @@ export type Subject = {
   families?: Family[]
 }
 
-export const subjects: Subject[] = [placementSubject]
+export const subjects: Subject[] = [placementSubject, mallSubject]

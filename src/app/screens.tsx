@@ -27,7 +27,7 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   DeviceTestPage: () => import('@/tablet/deviceTest/DeviceTestPage'),
   DeviceTestProblemPage: () => import('@/tablet/deviceTest/DeviceTestProblemPage'),
 
-  ExchangeMallPage: notBuilt,
+  ExchangeMallPage: () => import('@/tablet/mall/home/ExchangeMallPage'),
   ExchangeResultPage: notBuilt,
   ExchangeRulesPage: notBuilt,
   ExpressInfoPage: notBuilt,

@@ -3,7 +3,6 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import { type ScrollEvent, SnapScroll, type SnapScrollHandle } from '../snapScroll'
 import { screenWidth } from '../theme'
 
-const enlarged = 1.175
 /** The next slide counts as soon as this much of the way to it is done. */
 const turningPoint = 10
 
@@ -12,11 +11,15 @@ type AlienSwitchSwiperProps = {
   slideWidth: number
   /** The room between two slides. */
   slideSpace: number
+  /** How large the slide in the middle is drawn. */
+  enlarged?: number
   /** The slide to begin with; shown again whenever it changes. */
   index: number
   scrollToIndex?: number
   /** Waits until everything stands before it shows `index`. */
   initDelay?: boolean
+  /** Every movement, in layout points from the first slide. */
+  onMove?(offset: number): void
   /** The slide that a swipe is passing. */
   onIndexChange?(index: number): void
   /** A swipe has come to rest. */
@@ -30,9 +33,11 @@ export const AlienSwitchSwiper = ({
   pages,
   slideWidth,
   slideSpace,
+  enlarged = 1.175,
   index,
   scrollToIndex,
   initDelay = true,
+  onMove,
   onIndexChange,
   onMomentumScrollEnd,
   style,
@@ -78,7 +83,10 @@ export const AlienSwitchSwiper = ({
       step={step}
       count={pages.length}
       offset={offset}
-      onMove={(x, isGliding) => isGliding && passSlide(x)}
+      onMove={(x, isGliding) => {
+        onMove?.(x)
+        if (isGliding) passSlide(x)
+      }}
       onRest={(_, event) => onMomentumScrollEnd?.(event)}
       directionalLockEnabled
       pinchGestureEnabled={false}

@@ -2,7 +2,7 @@ import { memo, type ReactNode, useEffect, useRef } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { zarvoAnalytic } from '@/core/analytics'
 import { Animation } from '../animation'
-import { Picture, type PictureSource, type ResizeMode } from '../picture'
+import { Picture, type PictureProps, type PictureSource, type ResizeMode } from '../picture'
 import { NavBar, type NavBarProps } from './NavBar'
 import { Spin } from './Spin'
 import { EmptyPage, type EmptyPageProps, NetworkErrorPage, type NetworkErrorPageProps } from './states'
@@ -12,7 +12,14 @@ export { Spin } from './Spin'
 export { EmptyPage, NetworkErrorPage } from './states'
 
 type BasePageProps = {
-  backgroundProps?: { color?: string; image?: PictureSource; style?: StyleProp<ImageStyle>; resizeMode?: ResizeMode }
+  backgroundProps?: {
+    color?: string
+    image?: PictureSource
+    style?: StyleProp<ImageStyle>
+    resizeMode?: ResizeMode
+    /** What of it stays where the window is too low for all. */
+    contentPosition?: PictureProps['contentPosition']
+  }
   /** Lies above the background and below everything else. */
   renderBackgroundImage?(): ReactNode
   /** Stands inside another screen, which has the bar. */
@@ -73,6 +80,7 @@ export const BasePage = memo((page: BasePageProps) => {
           <Picture
             source={backgroundProps.image}
             resizeMode={backgroundProps.resizeMode ?? 'cover'}
+            contentPosition={backgroundProps.contentPosition}
             style={[styles.background, backgroundProps.style]}
           />
         </Animation.FadeIn>

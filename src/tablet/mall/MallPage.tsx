@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import ground from '@/static/mall/ground.svg'
+import { BasePage } from '../components/page'
+import { size, theme } from '../components/theme'
+
+type MallPageProps = {
+  title: string
+  /** Replaces going back. */
+  onBack?(): void
+  firebaseScreen?: string
+  /** How the page's own load goes. Pages without one leave it out. */
+  load?: { loading: boolean; ready: boolean; netError: boolean; onRetryFetch?(): void }
+  children?: ReactNode
+}
+
+/** The mall's wall and floor, with the page's title on them. */
+export const MallPage = ({ title, onBack, firebaseScreen, load, children }: MallPageProps) => (
+  <BasePage
+    backgroundProps={{ color: '#FFEAAE', image: ground, contentPosition: 'bottom' }}
+    navBarProps={{ title, titleStyle: styles.title, onLeftPress: onBack }}
+    firebaseScreen={firebaseScreen}
+    showSpin={load?.loading}
+    showNetError={load?.netError}
+    onRetryFetchData={load?.onRetryFetch}
+    showContent={load?.ready ?? true}
+    onlyChild
+  >
+    {children}
+  </BasePage>
+)
+
+/** The white sheet that most pages of the mall are written on. */
+export const MallPanel = ({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) => (
+  <View style={[styles.panel, style]}>{children}</View>
+)
+
+const styles = StyleSheet.create({
+  title: { color: theme.text_color_strong },
+  panel: {
+    flex: 1,
+    width: size(1016),
+    marginTop: size(108),
+    marginBottom: size(32),
+    alignSelf: 'center',
+    overflow: 'hidden',
+    ...theme.panel,
+  },
+})

@@ -1,0 +1,46 @@
+import { $api } from '@/core/http'
+import { createModel } from '@/core/model/createModel'
+import type { EventTypeId, OrderStatus } from '../ids'
+
+export type MallOrderGift = {
+  giftId: number
+  name: string
+  logoUri?: string
+  amount: number
+  /** Which one it is: a property for each attribute that was chosen. */
+  properties?: { property: string; value: string }[]
+}
+
+export type MallOrder = {
+  id: number
+  status?: OrderStatus
+  eventTypeId?: EventTypeId
+  /** In Unix seconds. */
+  createdAt?: number
+  expressGifts?: MallOrderGift[]
+  name?: string
+  mobile?: string
+  address?: string
+  /** The courier, and the number of the parcel. */
+  company?: string
+  expressNum?: string
+}
+
+export type Page<T> = { result?: T[]; page?: number }
+
+const path = '/s/zmallExpress'
+
+export const orderExpressModel = createModel('orderExpress', {} as Page<MallOrder>).requests({
+  getOrderExpress: (page: number, pageSize: number, eventTypeId?: EventTypeId) =>
+    $api
+      .get<Page<MallOrder>>(`${path}/my/express`, { query: { page, pageSize, eventTypeId }, hideError: true })
+      .into((_, list) => list),
+})
+
+type Details = { giftId: number; addressId: number; property: string; value: string; skuId: number }
+
+export const orderDetailModel = createModel('orderDetail', {} as Partial<MallOrder>).requests({
+  getOrderDetail: (id: number) => $api.get<MallOrder>(`${path}/my/express/${id}`, { hideError: true }).into((_, order) => order),
+  /** Says what an order still lacked. */
+  fillOrderDetail: (id: number, details: Details) => $api.put(`${path}/fill/${id}`, { body: details, hideError: true }),
+})
