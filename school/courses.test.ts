@@ -9,7 +9,9 @@ test('the catalogue is open to everybody, one business at a time', async () => {
   const { ask } = createVisitor()
   const getNames = async (businessType: string) =>
     (await ask('GET', '/courses', { query: { businessType } })).body.map((course: { nameEn: string }) => course.nameEn)
-  expect(await getNames('mathK12')).toEqual(['Math L3'])
+  const math = await getNames('mathK12')
+  expect(math).toHaveLength(12)
+  expect(math).toContain('Math L3')
   expect(await getNames('')).toContain('English L4')
   expect((await ask('GET', '/courses/4')).body.chapters).toHaveLength(2)
   expect((await ask('GET', '/courses/999')).status).toBe(404)

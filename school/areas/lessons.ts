@@ -7,11 +7,16 @@ import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { learn } from '../demo/courseBuilder'
 import { findLessonInfo, introduceCourse, recordedLessons } from '../demo/lessonContent'
+import { subjects } from '../demo/subjects'
 import { findLesson, needCourse } from './courses'
 
 /** What lessons teach, the same for everybody. */
 export const lessonContents = new Hono<Open>()
   .get('/courses/lessons/:id', (c) => c.json(findLessonInfo(Number(c.req.param('id'))) ?? refuse(404, 'lesson.not.found')))
+  .get('/courses/lessons/:id/homework', (c) => {
+    const lessonId = Number(c.req.param('id'))
+    return c.json(subjects.flatMap(({ homework }) => (homework?.[lessonId] ? [{ lessonId, ...homework[lessonId] }] : [])))
+  })
   .get('/courses/public/courses/:id', (c) =>
     c.json(introduceCourse(Number(c.req.param('id'))) ?? refuse(404, 'course.not.found')),
   )

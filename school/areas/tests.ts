@@ -1,9 +1,11 @@
 import { mean, meanBy, pick } from 'es-toolkit'
 import { type Context, Hono } from 'hono'
+import { ExerciseType } from '../../src/core/constants/classroom'
 import { LessonStatus } from '../../src/core/constants/lessons'
 import { AppId } from '../../src/core/constants/subjectIds'
 import { MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId } from '../../src/core/constants/taskIds'
 import { TestCategoryType, UPGRADE_STATUS_DONE, UPGRADE_TEST_PASS_SCORE } from '../../src/core/constants/tests'
+import type { CourseChapter } from '../../src/core/models/courseModel'
 import type { StudentTask } from '../../src/core/models/studentTasks'
 import type { TestInfo, TestSubmission } from '../../src/core/models/testModel'
 import type { LessonProgress, TestSummary } from '../../src/core/models/userLessonModel'
@@ -12,6 +14,7 @@ import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { learn, own } from '../demo/courseBuilder'
 import { courses } from '../demo/courses'
+import { subjects } from '../demo/subjects'
 import { getCourseReview, getCourseTests, getLessonTests, getUnitReview, getUnitTests } from '../demo/tests'
 import { findCourse, findLesson, needCourse } from './courses'
 import { advanceTasks } from './tasks'
@@ -21,11 +24,18 @@ const getNumber = (c: Context, name: string) => Number(c.req.param(name))
 const getLessons = ({ chapters }: OwnCourse['course']) => chapters.flatMap(({ lessons }) => lessons)
 const findOffer = (c: Context) => courses.find(({ id }) => id === getNumber(c, 'id')) ?? refuse(404, 'course.not.found')
 
+/** Exercises that come as they are to whatever plays them. */
+const withExercises = (test: TestInfo, id: number): TestInfo =>
+  subjects.some(({ exercises }) => exercises?.includes(id)) ? { ...test, testv2: [{ id }] } : test
+
 /** The questions, the same for everybody. */
 export const testSets = new Hono<Open>()
-  .get('/courses/lessons/:id/tests', (c) => c.json(getLessonTests(getNumber(c, 'id'), c.req.query('filterBy') === 'preClass')))
+  .get('/courses/lessons/:id/tests', (c) => {
+    const lessonId = getNumber(c, 'id')
+    return c.json(withExercises(getLessonTests(lessonId, c.req.query('filterBy') === 'preClass'), lessonId))
+  })
   .get('/courses/lessons/:id/reviewTests', (c) => c.json(getUnitReview(getNumber(c, 'id'))))
-  .get('/courses/chapters/:id/tests', (c) => c.json(getUnitTests(getNumber(c, 'id'))))
+  .get('/courses/chapters/:id/tests', (c) => c.json(withExercises(getUnitTests(getNumber(c, 'id')), getNumber(c, 'id'))))
   .get('/courses/:id/tests', (c) => c.json(getCourseTests(findOffer(c))))
   .get('/courses/:id/reviewTests', (c) => c.json(getCourseReview(findOffer(c))))
 
@@ -86,20 +96,26 @@ const payTasks = (
 }
 
 /** A lesson can be practised before its class. */
-const findOrBegin = (c: Asked) => {
-  if (!findLesson(c)) needCourse(c).lessons.push(learn(getNumber(c, 'lessonId'), LessonStatus.None))
-  return findLesson(c)!
+const begin = ({ lessons }: OwnCourse, lessonId: number) => {
+  const found = lessons.find((lesson) => lesson.lessonId === lessonId) ?? learn(lessonId, LessonStatus.None)
+  if (!lessons.includes(found)) lessons.push(found)
+  return found
+}
+const findOrBegin = (c: Asked) => begin(needCourse(c), getNumber(c, 'lessonId'))
+
+const keepResult = (lesson: LessonProgress, summary: TestSummary, isPreview: boolean) => {
+  const { progress = 0 } = summary
+  Object.assign(
+    lesson,
+    isPreview ? { preTestProgress: progress, preTestSummary: summary } : { testProgress: progress, testSummary: summary },
+  )
 }
 
 const saveLessonTest = (isPreview: boolean) => async (c: Asked) => {
   const { learner } = c.var
   const lessonId = getNumber(c, 'lessonId')
   const summary = await keepAnswers(c, `${isPreview ? 'preTests' : 'tests'}/${lessonId}`, getLessonTests(lessonId, isPreview))
-  const { progress = 0 } = summary
-  const results = isPreview
-    ? { preTestProgress: progress, preTestSummary: summary }
-    : { testProgress: progress, testSummary: summary }
-  Object.assign(findOrBegin(c), results)
+  keepResult(findOrBegin(c), summary, isPreview)
   const isAbout = (params: StudentTask['params']) => params.lessonId === lessonId
   payTasks(learner, summary, isAbout, isPreview ? before : after)
   if (!isPreview) payTasks(learner, summary, isAbout, [TaskId.UniteTest])
@@ -150,12 +166,28 @@ export const testResults = new Hono<SignedIn>()
     delete needCourse(c).answers[`tests/${lesson.lessonId}`]
     return done(c)
   })
-  /** A unit is done with the lesson that repeats it. */
+  /** The classroom engine tells how an exercise went; it knows the lesson or the chapter, and not always the course. */
+  .post('/s/exercises', async (c) => {
+    const { exerciseType, lessonId, chapterId, score } = await readBody(c)
+    const isAsked = ({ id, lessons }: CourseChapter) => id === chapterId || lessons.some((lesson) => lesson.id === lessonId)
+    const found = c.var.learner.courses.find(({ course }) => course.chapters.some(isAsked)) ?? refuse(404, 'course.not.found')
+    const summary = { overall: Number(score), progress: 100 }
+    if (exerciseType === ExerciseType.Unit) {
+      found.unitTests = { ...found.unitTests, [Number(chapterId)]: { testProgress: 100, testSummary: summary } }
+      return done(c)
+    }
+    const isPreview = exerciseType === ExerciseType.Preview
+    keepResult(begin(found, Number(lessonId)), summary, isPreview)
+    payTasks(c.var.learner, summary, (params) => params.lessonId === lessonId, isPreview ? before : after)
+    return done(c)
+  })
+  /** A unit without a test of its own is done with the lesson that repeats it. */
   .get('/s/progress/courses/:id/chapters/:chapterId/testSummary', (c) => {
     const found = findCourse(c)
     const chapter = found?.course.chapters.find(({ id }) => id === getNumber(c, 'chapterId'))
     const reviewId = chapter?.lessons.find(({ review }) => review)?.id
-    const { testProgress = 0, testSummary } = found?.lessons.find(({ lessonId }) => lessonId === reviewId) ?? {}
+    const { testProgress = 0, testSummary } =
+      found?.unitTests?.[getNumber(c, 'chapterId')] ?? found?.lessons.find(({ lessonId }) => lessonId === reviewId) ?? {}
     return c.json({ testProgress, testSummary })
   })
 

@@ -76,6 +76,8 @@ export type OwnCourse = {
   lessons: LessonProgress[]
   /** By test: `tests/1402`, `preTests/1402` or `courseTests`. */
   answers: Record<string, ScoredAnswers[]>
+  /** How the tests of chapters went, by chapter. */
+  unitTests?: Record<number, Pick<LessonProgress, 'testProgress' | 'testSummary'>>
   /** How the practice before the level's test went. */
   reviewSummary?: TestSummary
 }

@@ -9,6 +9,9 @@ import { courses } from './courses'
 import { momosFrames } from './headFrames'
 import { localClasses, pastClasses } from './localClasses'
 import { mallThings } from './mall'
+import { recallClasses } from './pastClasses'
+import { speechL1 } from './speech'
+import { speculativeL1 } from './thinking'
 
 // What the demo learners have besides their courses: tasks and coins, memberships and credits, camps.
 
@@ -115,6 +118,7 @@ export const momosThings: Belongings = (now, classes) => {
       { appId: AppId.Reading, amount: 20 },
     ],
     headFrames: structuredClone(momosFrames),
+    pastClasses: [...recallClasses(now, speechL1, [3101]), ...recallClasses(now, speculativeL1, [5101])],
     camps: [
       { id: 41, type: spellingCamp, beginAt: now - 90 * day, endAt: now - 69 * day },
       { id: 42, type: spellingCamp, beginAt: now - 9 * day, endAt: now + 12 * day },

@@ -1,6 +1,6 @@
 import type { Account, OwnCourse, Profile } from '../core/records'
 import { type Belongings, elenasThings, leosThings, momosThings, nonosThings, yayasThings } from './belongings'
-import { generalTwo, mathThree } from './courses'
+import { generalTwo } from './courses'
 import {
   levelFive,
   levelFour,
@@ -13,8 +13,11 @@ import {
   starterSeries,
 } from './englishLearners'
 import { findEnglishLesson, type Lesson, lessons, rooms } from './lessons'
-import { artTwo, oneToOneFour, reachOne, readingOne, speculativeOne, speechOne, spelling } from './otherCourses'
+import { mathThree } from './math'
+import { artTwo, oneToOneFour, reachOne, readingOne, spelling } from './otherCourses'
+import { speechOne } from './speech'
 import { subjects } from './subjects'
+import { speculativeOne } from './thinking'
 
 export type DemoLearner = Partial<Profile> & {
   id: number

@@ -5,7 +5,7 @@ import type { LessonInfo, Sentence, Word, WordTime } from '../../src/core/models
 import type { IntroducedUnit } from '../../src/tablet/english/courseIntro/courseIntroModel'
 import { courses } from './courses'
 import { englishCourses } from './englishCourses'
-import { subjects } from './subjects'
+import { type Recordings, subjects } from './subjects'
 import { type TopicContent, topics, toSoundPath, words } from './topics'
 import wordTimes from './wordTimes.json'
 
@@ -105,11 +105,12 @@ export const introduceCourse = (courseId: number) => {
 
 /** Lessons of which the teachers have recorded a class to watch afterwards. */
 const { chinese, foreign } = CLASSROOM_RECORD_TEACHER_TYPE
-export const recordedLessons: Record<number, { teacherType: number; videoIndex: number }[] | undefined> = {
+export const recordedLessons: Recordings = {
   1401: [
     { teacherType: foreign, videoIndex: 0 },
     { teacherType: chinese, videoIndex: 1 },
   ],
   1402: [{ teacherType: chinese, videoIndex: 0 }],
   1407: [{ teacherType: foreign, videoIndex: 0 }],
+  ...Object.assign({}, ...subjects.map(({ recordings }) => recordings)),
 }

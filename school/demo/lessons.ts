@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit'
 import { CocosProd } from '../../src/core/constants/classroom'
 import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
+import type { Course as CatalogueCourse } from '../../src/core/models/courseModel'
 import { minute } from '../core/clock'
 import type { Schedule } from '../core/records'
 import { englishCourses } from './englishCourses'
@@ -28,10 +29,11 @@ const art = { appId: 2, cocosProd: CocosProd.art, businessEntityId: 15 }
 const speech = { appId: 6, cocosProd: CocosProd.english, businessEntityId: 24 }
 const piano = { appId: 10, cocosProd: CocosProd.piano, businessEntityId: 28 }
 const math = { appId: 16, cocosProd: CocosProd.math, businessEntityId: 34 }
+const speculative = { appId: 18, cocosProd: CocosProd.speculative, businessEntityId: 36 }
 const reading = { appId: 19, cocosProd: CocosProd.english, businessEntityId: 37 }
 const adultEnglish = { appId: 23, cocosProd: CocosProd.english, businessEntityId: 3 }
 
-const { Base, Art, Speech, Piano, MathK12, Reading, DailySpelling, AdvancedEnglish } = CourseSeriesId
+const { Base, Art, Speech, Piano, MathK12, Speculative, Reading, DailySpelling, AdvancedEnglish } = CourseSeriesId
 const englishL1 = {
   id: CourseId.BaseLevel1,
   seriesId: Base,
@@ -44,6 +46,14 @@ const englishL4 = { ...englishL1, id: CourseId.BaseLevel4, name: '英语 L4', na
 const artL2 = { id: CourseId.ArtLevel2, seriesId: Art, name: '美术 L2', nameEn: 'Art L2', subject: art, teacher: lin }
 const speechL1 = { id: CourseId.SpeechL1, seriesId: Speech, name: '口才 L1', nameEn: 'Speech L1', subject: speech, teacher: lin }
 const mathL3 = { id: CourseId.MathK12Level3, seriesId: MathK12, name: '数学 L3', nameEn: 'Math L3', subject: math, teacher: lin }
+const speculativeL1 = {
+  id: CourseId.SpeculativeLevel1,
+  seriesId: Speculative,
+  name: '阅读思辨 L1',
+  nameEn: 'Reading and Thinking L1',
+  subject: speculative,
+  teacher: lin,
+}
 const generalL2 = {
   id: CourseId.AdvancedEnglishL2,
   seriesId: AdvancedEnglish,
@@ -76,17 +86,23 @@ const lesson = (course: Course, id: number, picture: string, unit: number, chapt
   nameEn,
 })
 
-/** A lesson of the English courses, by its number. */
-export const findEnglishLesson = (lessonId: number): Lesson => {
-  for (const course of englishCourses) {
+const taughtLike: Partial<Record<CourseSeriesId, Course>> = {
+  [Speech]: speechL1,
+  [MathK12]: mathL3,
+  [Speculative]: speculativeL1,
+}
+/** A lesson of one of these courses, by its number, with what its class needs. */
+export const findLesson = (courses: CatalogueCourse[], lessonId: number): Lesson => {
+  for (const course of courses) {
     for (const [chapterIndex, { name: chapterName, lessons }] of course.chapters.entries()) {
       const found = lessons.find(({ id }) => id === lessonId)
-      const facts = { ...englishL1, ...pick(course, ['id', 'seriesId', 'name', 'nameEn']) }
+      const facts = { ...(taughtLike[course.seriesId] ?? englishL1), ...pick(course, ['id', 'seriesId', 'name', 'nameEn']) }
       if (found) return { course: facts, chapterIndex, chapterName, ...pick(found, ['id', 'name', 'nameEn', 'logoUri']) }
     }
   }
-  throw new Error(`no English course has a lesson ${lessonId}`)
+  throw new Error(`no course has a lesson ${lessonId}`)
 }
+export const findEnglishLesson = (lessonId: number) => findLesson(englishCourses, lessonId)
 
 type CampLesson = { id: number; name: string; logoUri: string }
 /** A lesson of a camp, whose courses stand in the catalogue. */

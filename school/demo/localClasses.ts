@@ -3,20 +3,13 @@ import { CourseSeriesId } from '../../src/core/constants/courses'
 import { ClassStatus, ScheduleStatus, SchoolType } from '../../src/core/constants/localSchool'
 import type { ClassScheduleEntry } from '../../src/tablet/english/localClass/localClassModels'
 import { hour } from '../core/clock'
-import type { LocalClassRecord, PastClass } from '../core/records'
+import type { LocalClassRecord } from '../core/records'
 import { baseL2 } from './englishCourses'
-import { findEnglishLesson, planClass, rooms } from './lessons'
+import { recallClasses, toTime } from './pastClasses'
 
 // A child who also goes to an English school near its home, and what it has learned online.
 
 const lessons = baseL2.chapters.flatMap((chapter) => chapter.lessons)
-
-/** At this hour, so many days from now. */
-const toTime = (now: number, days: number, hours: number) => {
-  const time = new Date(now * 1000)
-  time.setDate(time.getDate() + days)
-  return time.setHours(hours, 0, 0, 0) / 1000
-}
 
 type Rhythm = { first: number; last: number; every: number; at: number }
 /** Lesson after lesson; those of the next two weeks are settled. */
@@ -49,23 +42,7 @@ export const localClasses = (now: number): LocalClassRecord[] => {
   ]
 }
 
-/** One evening class a week, the last one six days ago. */
-export const pastClasses = (now: number): PastClass[] =>
-  lessons.slice(0, 6).map(({ id: lessonId, review }, index) => {
-    const beginAt = toTime(now, -6 - 7 * index, 19)
-    const plan = { id: 90_000 + index, roomId: 820_100 + index, beginAt }
-    const { lesson, course, lessonDetail, teacher, ...booked } = planClass(findEnglishLesson(lessonId), plan)
-    return {
-      ...booked,
-      isAbsent: index === 3,
-      teacherId: teacher.id,
-      worksReviewStatus: null,
-      lesson: { ...lesson, review, bonusScene: [], bonusSceneSD: [] },
-      roomTypeV2: { ...rooms.four, maxStudentCount: 4 },
-      course: { ...course, level: baseL2.level },
-      review: null,
-      progress: null,
-      teacher,
-      lessonDetail: { ...lessonDetail, review },
-    }
-  })
+export const pastClasses = (now: number) => {
+  const ids = lessons.slice(0, 6).map(({ id }) => id)
+  return recallClasses(now, baseL2, ids).map((past, index) => ({ ...past, isAbsent: index === 3 }))
+}

@@ -6,7 +6,7 @@ import { course, learn, lesson, own } from './courseBuilder'
 
 // A course for each subject that has none in `courses.ts`, and how far a child is in it.
 
-const { Done, Skipped, Booked } = LessonStatus
+const { Done, Booked } = LessonStatus
 
 const oneToOneL4 = course(
   BusinessType.English,
@@ -63,48 +63,6 @@ const artL2 = course(
   },
 )
 
-const speechL1 = course(
-  BusinessType.English,
-  3101,
-  { id: CourseId.SpeechL1, seriesId: CourseSeriesId.Speech, level: 1, name: '口才 L1', nameEn: 'Speech L1' },
-  {
-    '第一单元 讲故事': [
-      lesson('hello', '大声说你好', '', '站直，看着对方，把名字说清楚。', { trial: true }),
-      lesson('my_family', '介绍我的家', '', '用三句话介绍家人。'),
-      lesson('animals', '小动物会说话', '', '用声音扮演不同的动物。'),
-      lesson('songs', '绕口令真好玩', '', '慢慢说清楚，再一点点加快。'),
-      lesson('good_story', '讲一个好故事', '', '讲清楚开头、中间和结尾。', { nameEn: 'Tell a Good Story' }),
-    ],
-    '第二单元 说想法': [
-      lesson('sharing_cake', '我喜欢，因为', '', '说出喜好，再给一个理由。'),
-      lesson('weekend', '我们来商量', '', '听完别人的话，再说自己的。'),
-    ],
-  },
-)
-
-const speculativeL1 = course(
-  BusinessType.Speculative,
-  5101,
-  {
-    id: CourseId.SpeculativeLevel1,
-    seriesId: CourseSeriesId.Speculative,
-    level: 1,
-    name: '阅读思辨 L1',
-    nameEn: 'Reading and Thinking L1',
-    meta: { cocosProd: CocosProd.speculative },
-  },
-  {
-    '第一单元 谁对谁错': [
-      lesson('good_story', '小马过河', '', '听了别人的话，还要自己试一试。'),
-      lesson('animals', '龟兔赛跑', '', '说说兔子为什么输了。'),
-    ],
-    '第二单元 为什么': [
-      lesson('rainy_day', '雨从哪里来', '', '从文中找到答案。'),
-      lesson('space', '月亮跟我走', '', '提出一个自己的问题。'),
-    ],
-  },
-)
-
 const readingL1 = course(
   BusinessType.English,
   7101,
@@ -153,13 +111,11 @@ const dailySpelling = course(
   },
 )
 
-export const otherCourses = [oneToOneL4, reachL1, artL2, speechL1, speculativeL1, readingL1, dailySpelling]
+export const otherCourses = [oneToOneL4, reachL1, artL2, readingL1, dailySpelling]
 
 const online = { roomId: 820_001, roomTypeId: 2 }
 
 export const artTwo = own(artL2, [learn(2301, Done, online), learn(2302, Done, online), learn(2303, Booked)], true)
-export const speechOne = own(speechL1, [learn(3101, Done, online), learn(3102, Skipped), learn(3105, Booked)], true)
-export const speculativeOne = own(speculativeL1, [learn(5101, Done, online)], true)
 export const readingOne = own(readingL1, [learn(7101, Done, online), learn(7102, Done, online), learn(7103, Done, online)], true)
 export const spelling = own(dailySpelling, [learn(7501, Done, online), learn(7502, Done, online)], true)
 export const oneToOneFour = own(oneToOneL4, [learn(9401, Done, online)])

@@ -3,15 +3,35 @@ import type { LessonInfo } from '../../src/core/models/lessonModel'
 import type { Offer } from './courseBuilder'
 import type { Family } from './families'
 import { mallSubject } from './mall'
+import { mathSubject } from './math'
 import { placementSubject } from './placement'
+import { speechSubject } from './speech'
+import { thinkingSubject } from './thinking'
+import { youyousFamily } from './youyou'
 
 /** What a subject brings to the school, in a file of its own. */
 export type Subject = {
   courses?: Offer[]
   /** What stands on the page of one of its lessons. */
   teach?(lesson: LessonSummary, course: Course): Partial<LessonInfo>
+  /** What there is to think about after a lesson, with pictures. */
+  homework?: Record<number, { content: string; logos: string[] }>
+  /** Lessons and chapters with exercises that are not those of the English tests. */
+  exercises?: number[]
+  /** Classes that the teachers have recorded, by lesson. */
+  recordings?: Recordings
   /** Who it can be tried with. */
   families?: Family[]
 }
 
-export const subjects: Subject[] = [placementSubject, mallSubject]
+export type Recordings = Record<number, { teacherType: number; videoIndex: number }[] | undefined>
+
+export const subjects: Subject[] = [
+  placementSubject,
+  mallSubject,
+  speechSubject,
+  mathSubject,
+  thinkingSubject,
+  // Three subjects share it.
+  { families: [youyousFamily] },
+]

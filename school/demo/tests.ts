@@ -1,4 +1,3 @@
-import { CourseId } from '../../src/core/constants/courses'
 import { TestCategoryType, TestComboType } from '../../src/core/constants/tests'
 import type { Course, LessonSummary } from '../../src/core/models/courseModel'
 import type { TestCombo, TestInfo } from '../../src/core/models/testModel'
@@ -157,10 +156,6 @@ const toInfo = (
   ...extras,
 })
 
-/** Exercises that the classroom engine plays, for math lessons and units. */
-const engineExercises = new Set([4301, 4302, 4311, CourseId.MathK12Level3 * 100])
-const getExercises = (id: number) => (engineExercises.has(id) ? [{ id }] : [])
-
 const findChapter = (lessonId: number) =>
   englishCourses.flatMap(({ chapters }) => chapters).find(({ lessons }) => lessons.some(({ id }) => id === lessonId))
 const findLesson = (lessonId: number) => findChapter(lessonId)?.lessons.find(({ id }) => id === lessonId)
@@ -174,7 +169,7 @@ const extras = {
 /** What stands before a lesson and after it. A lesson that repeats its unit ends with an exam. */
 export const getLessonTests = (lessonId: number, isPreview: boolean): TestInfo => {
   const lesson = findLesson(lessonId)
-  if (!lesson) return { ...toInfo(lessonId, nothing, []), testv2: getExercises(lessonId) }
+  if (!lesson) return toInfo(lessonId, nothing, [])
   if (isPreview) {
     const notes = `/app/lecture-notes/${lessonId}`
     return toInfo(lessonId * 10 + 1, lesson, preview(lesson), { ...extras, lectureNote: notes, lectureNoteEn: notes })
@@ -186,10 +181,7 @@ export const getLessonTests = (lessonId: number, isPreview: boolean): TestInfo =
 /** The same questions as in the exam, to practise with. */
 export const getUnitReview = (lessonId: number) =>
   toInfo(lessonId * 10 + 2, findLesson(lessonId) ?? nothing, examine(findChapter(lessonId)?.lessons ?? []), extras)
-export const getUnitTests = (chapterId: number): TestInfo => ({
-  ...toInfo(chapterId, nothing, []),
-  testv2: getExercises(chapterId),
-})
+export const getUnitTests = (chapterId: number) => toInfo(chapterId, nothing, [])
 
 const getCourseLessons = ({ chapters }: Course) => chapters.flatMap(({ lessons }) => lessons)
 export const getCourseTests = (course: Course) => toInfo(course.id * 10, course, examine(getCourseLessons(course)))

@@ -86,16 +86,16 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   MaterialPage: notBuilt,
   TheatrePage: notBuilt,
 
-  SpeechCoursePage: notBuilt,
+  SpeechCoursePage: () => import('@/tablet/speech/SpeechCoursePage'),
 
   TeachingMaterialPage: notBuilt,
   PianoSearchPage: notBuilt,
   PianoBookPage: notBuilt,
 
-  MathCoursePage: notBuilt,
+  MathCoursePage: () => import('@/tablet/math/MathCoursePage'),
   MathCourseIntroPage: notBuilt,
 
-  SpeculativeCoursePage: notBuilt,
+  SpeculativeCoursePage: () => import('@/tablet/thinking/SpeculativeCoursePage'),
 
   SpellingCampPage: notBuilt,
 

@@ -24,6 +24,8 @@ export type LessonSummary = {
 
 /** A unit of a course. */
 export type CourseChapter = { id: number; name: string; description?: string; logoUri: string; lessons: LessonSummary[] }
+/** What stands together on a page, be it a chapter or not. */
+export type LessonGroup = Pick<CourseChapter, 'id' | 'lessons'>
 
 export type Course = {
   id: number

@@ -61,6 +61,10 @@ export type LessonInfo = {
   plotTitleUri?: string
   plotEn?: string
   plotPicUri?: string
+  plotPics?: string[]
+  /** Speech lessons: where it helps, and what it trains. */
+  scenario?: string
+  ability?: string
   /** The story for Turkey and for countries without an edition of their own, with a mark where each picture goes. */
   storyTr?: string
   storyTrPic?: { uri: string }[]

@@ -2,7 +2,7 @@ import { Image } from 'expo-image'
 import { useSyncExternalStore } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { API_ROOT } from '@/core/config'
-import { ClassroomType } from '@/core/constants/classroom'
+import { ClassroomType, CocosScene } from '@/core/constants/classroom'
 import boardPicture from '@/static/classroom/board.svg'
 import teacherPicture from '@/static/classroom/teacher.svg'
 import { toFontStyle } from '../fonts'
@@ -32,21 +32,44 @@ export const tellApp = (event: EngineEvent) => {
 }
 
 const find = (name: string) => room.settings.find(({ key }) => key === name)?.value
-/** A recorded class that has ended was watched. The engine tells the school before it closes. */
-const reportWatched = () =>
-  fetch(`${API_ROOT}/s/progress/courses/${find('courseId')}/lessons/${find('lessonId')}/video`, {
+/** The engine tells the school what the learner has done before it closes. */
+const report = (path: string, body: object) =>
+  fetch(`${API_ROOT}${path}`, {
     method: 'POST',
     headers: { Authorization: `Bearer ${find('token')}`, 'Content-Type': 'application/json' },
-    body: JSON.stringify({ videoTime: 60, watchTime: 60, idx: Number(find('videoIndex')) }),
+    body: JSON.stringify(body),
   }).catch(() => {})
+const leave = () => tellApp({ eventName: 'backToRN', param: '' })
+/** A recorded class that has ended was watched. */
 const endClass = async () => {
-  if (find('roomType') === ClassroomType.RecordPlay) await reportWatched()
-  tellApp({ eventName: 'backToRN', param: '' })
+  const lesson = `/s/progress/courses/${find('courseId')}/lessons/${find('lessonId')}`
+  const watched = { videoTime: 60, watchTime: 60, idx: Number(find('videoIndex')) }
+  if (find('roomType') === ClassroomType.RecordPlay) await report(`${lesson}/video`, watched)
+  leave()
 }
+const finishExercise = async (score: number) => {
+  const [lessonId, chapterId] = [Number(find('lessonId')), Number(find('chapterId'))]
+  await report('/s/exercises', { exerciseType: find('exerciseType'), lessonId, chapterId, score })
+  leave()
+}
+/** Nobody asks anything here, so learners choose how well they did. */
+const scores = [60, 80, 100]
 
 const texts = {
-  chinese: { title: '教室', note: '老师马上就来', end: '下课' },
-  english: { title: 'Classroom', note: 'Your teacher is on the way', end: 'End class' },
+  chinese: {
+    class: { title: '教室', note: '老师马上就来', end: '下课' },
+    exercise: { title: '练习', note: '做对了多少？', end: '退出' },
+    result: { title: '答案解析', note: '一起看看答案', end: '退出' },
+  },
+  english: {
+    class: { title: 'Classroom', note: 'Your teacher is on the way', end: 'End class' },
+    exercise: { title: 'Exercises', note: 'How much was right?', end: 'Leave' },
+    result: { title: 'Answers', note: 'Let us see the answers', end: 'Leave' },
+  },
+}
+const getScene = () => {
+  if (find('cocosScene') !== CocosScene.Exercise) return 'class'
+  return find('exerciseType')?.endsWith('Result') ? 'result' : 'exercise'
 }
 const hidden = '••••••'
 const show = ({ key, value }: Setting) => (key === 'token' && value ? hidden : value || '–')
@@ -58,9 +81,8 @@ const ClassroomSurface = () => {
     () => room,
   )
   if (!isOpen) return null
-  const { title, note, end } = settings.some(({ key, value }) => key === 'language' && value === 'CN')
-    ? texts.chinese
-    : texts.english
+  const scene = getScene()
+  const { title, note, end } = texts[find('language') === 'CN' ? 'chinese' : 'english'][scene]
   return (
     <View style={styles.room} testID="classroom">
       <View style={styles.board}>
@@ -79,7 +101,20 @@ const ClassroomSurface = () => {
       </View>
       <View style={styles.side}>
         <Text style={styles.note}>{note}</Text>
-        <Image source={teacherPicture} style={styles.teacher} contentFit="contain" />
+        {scene === 'exercise' ? (
+          scores.map((score) => (
+            <Pressable
+              key={score}
+              onPress={() => finishExercise(score)}
+              style={({ pressed }) => [styles.end, styles.score, pressed && styles.pressed]}
+              accessibilityRole="button"
+            >
+              <Text style={styles.endText}>{`${score}%`}</Text>
+            </Pressable>
+          ))
+        ) : (
+          <Image source={teacherPicture} style={styles.teacher} contentFit="contain" />
+        )}
         <Pressable onPress={endClass} style={({ pressed }) => [styles.end, pressed && styles.pressed]} accessibilityRole="button">
           <Text style={styles.endText}>{end}</Text>
         </Pressable>
@@ -125,6 +160,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#FF714B',
   },
+  score: { backgroundColor: '#4DD99F' },
   pressed: { opacity: 0.85 },
   endText: { ...bold, color: '#FFFFFF', fontSize: size(24) },
 })

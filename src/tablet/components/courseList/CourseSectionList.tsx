@@ -1,9 +1,9 @@
 import { chunk, keyBy } from 'es-toolkit'
-import { memo, useRef } from 'react'
+import { memo, type ReactNode, useRef } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { COURSE_UNIT_COVERS } from '@/core/constants/unitCovers'
-import type { CourseChapter } from '@/core/models/courseModel'
+import type { LessonGroup, LessonSummary } from '@/core/models/courseModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { userModel } from '@/core/models/userModel'
 import { getPlaybackRoomId } from '@/core/utils/lessons'
@@ -31,18 +31,20 @@ const UnitCover = ({ picture }: { picture: number }) => {
 
 type CourseSectionListProps = {
   course: ListedCourse
-  sectionData: CourseChapter[]
+  sectionData: LessonGroup[]
   /** The unit that shows, from 0. */
   activeIndex: number
   /** A short unit leaves room for a picture. */
   hasFoot: boolean
+  /** Draws what stands among the lessons without being one. Its key is its own. */
+  renderOther?(entry: LessonSummary, unitIndex: number, delay: number): ReactNode
 }
 
 /** So many lessons in a column leave room below them. */
 const shortColumn = 3
 
 /** The lessons of one unit: in two columns, or beside the unit's cover. */
-export const CourseSectionList = memo(({ course, sectionData, activeIndex, hasFoot }: CourseSectionListProps) => {
+export const CourseSectionList = memo(({ course, sectionData, activeIndex, hasFoot, renderOther }: CourseSectionListProps) => {
   const lessonsDone = userCourseModel.use((courses) => courses[course.id])
   const isVip = userModel.use(({ vip }) => !!vip)
   const progresses = keyBy(lessonsDone ?? [], ({ lessonId }) => lessonId)
@@ -52,7 +54,10 @@ export const CourseSectionList = memo(({ course, sectionData, activeIndex, hasFo
   const lessons = (sectionData[activeIndex]?.lessons ?? []).map((lesson, number) => ({ ...lesson, delay: 80 + 60 * number }))
   const rows = lessons
     .filter(({ published }) => published)
-    .map(({ published: _, review, delay, ...lesson }, index) => {
+    .map(({ delay, ...entry }, index) => {
+      const other = renderOther?.(entry, activeIndex, delay)
+      if (other) return other
+      const { published: _, review, ...lesson } = entry
       const { status, roomId, roomTypeId, testProgress } = progresses[lesson.id] ?? {}
       return (
         <CourseListItem

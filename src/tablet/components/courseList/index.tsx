@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { CourseChapter } from '@/core/models/courseModel'
+import type { LessonGroup } from '@/core/models/courseModel'
 import { BasePage } from '../page'
 import { Picture, type PictureSource } from '../picture'
 import { size, theme } from '../theme'
@@ -12,14 +12,16 @@ export { CourseListItem } from './CourseListItem'
 type CourseListProps = {
   currentCourse: ListedCourse
   /** The course's units. */
-  sectionData: CourseChapter[]
+  sectionData: LessonGroup[]
   /** The unit that shows, from 0. */
   activeIndex: number
   /** Stands above the page. */
   tabMenu?: ReactNode
   /** Stands below it. */
   upgradeBtn?: ReactNode
-  bottomRightImage?: PictureSource
+  /** Takes the place of the land at the foot of a short unit; `null` leaves the page white. */
+  bottomRightImage?: PictureSource | null
+  renderOther?: ComponentProps<typeof CourseSectionList>['renderOther']
   loading?: boolean
   error?: boolean
   ready?: boolean
@@ -34,6 +36,7 @@ export const CourseList = ({
   tabMenu,
   upgradeBtn,
   bottomRightImage,
+  renderOther,
   loading,
   error,
   ready,
@@ -53,7 +56,8 @@ export const CourseList = ({
             course={currentCourse}
             sectionData={sectionData}
             activeIndex={activeIndex}
-            hasFoot={!bottomRightImage}
+            hasFoot={bottomRightImage === undefined}
+            renderOther={renderOther}
           />
           {upgradeBtn}
         </>

@@ -1,5 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native'
-import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { CourseSeriesId } from '@/core/constants/courses'
 import { TestType } from '@/core/constants/tests'
 import { testModel } from '@/core/models/testModel'
@@ -10,13 +10,10 @@ import resultPicture from '@/static/states/test_result.svg'
 import resultPictureAdult from '@/static/states/test_result_sm.svg'
 import { Alert } from '../alert'
 import { Button } from '../button'
-import { Icon, icons } from '../icon'
-import { Picture } from '../picture'
-import { useBackKey, usePopIn } from '../popIn'
 import { RadarChart } from '../radarChart'
-import { I18nText, Text } from '../text'
 import { size, theme } from '../theme'
 import { Toast } from '../toast'
+import { CorrectRate, ResultCard } from './ResultCard'
 
 type TestResultProps = {
   summary: TestSummary
@@ -61,9 +58,6 @@ export const TestResult = ({
 }: TestResultProps) => {
   const t = useTexts()
   const isResetting = testModel.retest.useLoading()
-  const { ref, style, close } = usePopIn(onHide, { delay: 100, duration: 200, easing: Easing.out(Easing.quad) })
-  useBackKey(close)
-
   const { overall } = summary
   const openTest = (options: { isReviewTest?: boolean }) => {
     onHide()
@@ -87,93 +81,43 @@ export const TestResult = ({
     })
   }
 
-  const look = isAdultStyle ? adult : kid
   const title = titles[testType]
   const redoText = redoTexts[testType]
   const showsOverall = testType === TestType.Preview || testType === TestType.UnitReview
   return (
-    <View ref={ref} style={styles.backdrop} role="dialog" aria-modal>
-      <Animated.View style={[styles.card, look.card, style]}>
-        <Text bold style={[styles.title, look.title]} accessibilityRole="header">
-          {pageTitle || (title && t(title))}
-        </Text>
-        <View style={styles.body}>
-          {showsOverall ? (
-            <>
-              <Picture source={isAdultStyle ? resultPictureAdult : resultPicture} style={look.picture} />
-              <I18nText isBold style={[styles.overall, look.overall]}>{`${Math.floor(overall ?? 0)}%`}</I18nText>
-              <Text style={styles.caption}>{t('lesson:correctRate')}</Text>
-            </>
-          ) : (
-            <RadarChart
-              summary={summary}
-              scale={isAdultStyle ? 0.95 : 1.3}
-              strokeColor={getPrimaryColor(!isAdultStyle)}
-              fillColor={isAdultStyle ? 'rgba(92, 125, 254, 0.2)' : '#EBFAFF'}
-            />
-          )}
-        </View>
-        {!!redoText && (
-          <Button
-            large={isAdultStyle ? 'adult' : true}
-            title={t(redoText)}
-            titleStyle={look.redoTitle}
-            style={look.redo}
-            disabled={isResetting}
-            onPress={redo}
+    <ResultCard title={pageTitle || (title && t(title))} onHide={onHide} isAdultStyle={isAdultStyle}>
+      <View style={styles.body}>
+        {showsOverall ? (
+          <CorrectRate
+            picture={isAdultStyle ? resultPictureAdult : resultPicture}
+            overall={overall}
+            isAdultStyle={isAdultStyle}
+          />
+        ) : (
+          <RadarChart
+            summary={summary}
+            scale={isAdultStyle ? 0.95 : 1.3}
+            strokeColor={getPrimaryColor(!isAdultStyle)}
+            fillColor={isAdultStyle ? 'rgba(92, 125, 254, 0.2)' : '#EBFAFF'}
           />
         )}
-        <Icon
-          source={isAdultStyle ? icons.ic_page_close_sm : icons.ic_page_close}
-          label={t('common:close')}
-          style={[styles.close, look.close]}
-          onPress={() => close()}
+      </View>
+      {!!redoText && (
+        <Button
+          large={isAdultStyle ? 'adult' : true}
+          title={t(redoText)}
+          titleStyle={isAdultStyle && styles.redoTitleAdult}
+          style={isAdultStyle && styles.redoAdult}
+          disabled={isResetting}
+          onPress={redo}
         />
-      </Animated.View>
-    </View>
+      )}
+    </ResultCard>
   )
 }
 
-const kid = StyleSheet.create({
-  card: {
-    width: size(774),
-    height: size(570),
-    paddingTop: size(28),
-    paddingBottom: size(32),
-    borderRadius: size(36),
-  },
-  title: { fontSize: size(24), lineHeight: size(34) },
-  picture: { width: size(280), height: size(200) },
-  overall: { color: theme.text_color_medium },
-  redo: {},
-  redoTitle: {},
-  close: { width: size(58), height: size(58) },
-})
-/** The small cross reaches as far as a finger needs. */
-const reach = size(12)
-const adult = StyleSheet.create({
-  card: {
-    width: size(440),
-    height: size(453),
-    paddingTop: size(20),
-    paddingBottom: size(40),
-    borderRadius: size(12),
-  },
-  title: { fontSize: size(18), lineHeight: size(25) },
-  picture: { width: size(285), height: size(180) },
-  overall: { color: theme.text_color_strong },
-  redo: { width: size(360), height: size(50), borderRadius: size(12), backgroundColor: theme.adultPrimary },
-  redoTitle: { fontSize: size(18) },
-  close: { width: size(20) + 2 * reach, height: size(20) + 2 * reach, padding: reach, margin: -reach },
-})
-
-const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, zIndex: 30, backgroundColor: 'rgba(0, 0, 0, 0.4)', ...centred },
-  card: { alignItems: 'center', backgroundColor: theme.fill_base },
-  title: { color: theme.text_color_strong, textAlign: 'center' },
-  body: { flex: 1, alignSelf: 'stretch', ...centred },
-  overall: { marginTop: size(8), fontSize: size(32) },
-  caption: { color: theme.text_color_weak, fontSize: size(16) },
-  close: { position: 'absolute', top: size(20), right: size(20) },
+  body: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  redoAdult: { width: size(360), height: size(50), borderRadius: size(12), backgroundColor: theme.adultPrimary },
+  redoTitleAdult: { fontSize: size(18) },
 })

@@ -1,0 +1,49 @@
+import { AppId } from '../../src/core/constants/subjectIds'
+import type { Family } from './families'
+import { findLesson, rooms } from './lessons'
+import { mathFive, mathL5 } from './math'
+import { recallClasses } from './pastClasses'
+import { speechL2, speechTwo } from './speech'
+import { thinkingL2, thinkingTwo } from './thinking'
+
+/** A child who learns speech, math and thinking, and one who has yet to be placed in them. */
+export const youyousFamily: Family = {
+  login: '13800000016',
+  about: 'China: Youyou, who learns speech, math and thinking, and Pipi, who has not begun with them',
+  account: { mobile: '8613800000016' },
+  learners: [
+    {
+      id: 102_501,
+      nickname: 'Youyou',
+      localNickname: '柚柚',
+      age: 8,
+      diamonds: 160,
+      level: 2,
+      userApps: {
+        [AppId.English]: { level: 2, vip: 1 },
+        [AppId.Speech]: { level: 2, vip: 1 },
+        [AppId.Math]: { level: 5, vip: 1 },
+        [AppId.Speculative]: { level: 2, vip: 1 },
+      },
+      courses: [speechTwo, mathFive, thinkingTwo],
+      nextClass: findLesson([speechL2], 3221),
+      tomorrow: findLesson([mathL5], 4513),
+      later: [{ lesson: findLesson([thinkingL2], 5206), room: rooms.four }],
+      belongings: (now) => ({
+        pastClasses: [
+          ...recallClasses(now, speechL2, [3201, 3202, 3203]),
+          ...recallClasses(now, thinkingL2, [5201, 5202, 5203, 5204]),
+        ],
+      }),
+    },
+    {
+      id: 102_502,
+      nickname: 'Pipi',
+      localNickname: '皮皮',
+      age: 7,
+      diamonds: 20,
+      level: 1,
+      userApps: { [AppId.English]: { level: 1, vip: 1 } },
+    },
+  ],
+}

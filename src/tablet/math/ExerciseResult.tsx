@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+import type { TestSummary } from '@/core/models/userLessonModel'
+import { type TextKey, useTexts } from '@/i18n'
+import picture from '@/static/math-course/test_result.svg'
+import { Button } from '../components/button'
+import { showOverlay } from '../components/overlay'
+import { CorrectRate, ResultCard } from '../components/testResult/ResultCard'
+import { size, theme } from '../components/theme'
+
+type ExerciseResultProps = {
+  title: TextKey
+  redoTitle: TextKey
+  summary?: TestSummary
+  redo(): void
+  openAnswers(): void
+}
+
+/** How an exercise went, with the ways to do it again and to its answers. */
+const ExerciseResult = ({ title, redoTitle, summary, redo, openAnswers, onHide }: ExerciseResultProps & { onHide(): void }) => {
+  const t = useTexts()
+  const leaveTo = (next: () => void) => () => {
+    onHide()
+    next()
+  }
+  return (
+    <ResultCard title={t(title)} onHide={onHide}>
+      <View style={styles.body}>
+        <CorrectRate picture={picture} overall={summary?.overall} />
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          large
+          title={t(redoTitle)}
+          titleStyle={styles.redoTitle}
+          style={[styles.button, styles.redo]}
+          onPress={leaveTo(redo)}
+        />
+        <Button large title={t('lesson:goResult')} style={styles.button} onPress={leaveTo(openAnswers)} />
+      </View>
+    </ResultCard>
+  )
+}
+
+export const showExerciseResult = (result: ExerciseResultProps) => {
+  const card = showOverlay(<ExerciseResult {...result} onHide={() => card.destroy()} />)
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  buttons: { width: size(546), marginBottom: size(8), flexDirection: 'row', justifyContent: 'space-between' },
+  button: { width: size(240) },
+  redo: { backgroundColor: theme.button_secondary_color },
+  redoTitle: { color: theme.brandPrimary },
+})
