@@ -22,6 +22,7 @@ import { localClasses } from './areas/localClasses'
 import { login } from './areas/login'
 import { giftDetails, mall } from './areas/mall'
 import { outbox } from './areas/outbox'
+import { piano } from './areas/piano'
 import { placement, placementTest } from './areas/placement'
 import { profile } from './areas/profile'
 import { recommendations } from './areas/recommendations'
@@ -50,6 +51,7 @@ const openToAll: Hono<Open>[] = [
   speech,
   placementTest,
   giftDetails,
+  piano,
 ]
 const forLearners: Hono<SignedIn>[] = [
   profile,

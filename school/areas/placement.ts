@@ -11,11 +11,12 @@ import { learn, own } from '../demo/courseBuilder'
 import { courses } from '../demo/courses'
 import { findEnglishLevel, placementSets } from '../demo/placement'
 
-const { Base, Starter, Art, Speech, MathK12, Speculative, Reading } = CourseSeriesId
+const { Base, Starter, Art, Speech, Piano, MathK12, Speculative, Reading } = CourseSeriesId
 const seriesOf: Partial<Record<AppId, CourseSeriesId>> = {
   [AppId.English]: Base,
   [AppId.Art]: Art,
   [AppId.Speech]: Speech,
+  [AppId.Piano]: Piano,
   [AppId.Math]: MathK12,
   [AppId.Speculative]: Speculative,
   [AppId.Reading]: Reading,
@@ -51,6 +52,8 @@ export const placement = new Hono<SignedIn>()
     const appId = Number(c.req.param('appId')) as AppId
     const { profile } = c.var.learner
     profile.userApps = { [appId]: { level: 0, vip: 0 }, ...profile.userApps }
+    // Piano has no levels to be found first.
+    if (appId === AppId.Piano) place(c.var.learner, appId, 1)
     return done(c)
   })
   .post('/s/surveysAdvanced', async (c) => {

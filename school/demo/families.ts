@@ -15,6 +15,7 @@ import {
 import { findEnglishLesson, type Lesson, lessons, rooms } from './lessons'
 import { mathThree } from './math'
 import { artTwo, oneToOneFour, reachOne, readingOne, spelling } from './otherCourses'
+import { learns, looksLike } from './people'
 import { speechOne } from './speech'
 import { subjects } from './subjects'
 import { speculativeOne } from './thinking'
@@ -39,14 +40,6 @@ export type Family = {
   learners: [DemoLearner, ...DemoLearner[]]
 }
 
-export const looksLike = (avatar: 'girl' | 'boy' | 'adult') => {
-  const picture = `/media/avatars/default_${avatar}.svg`
-  return { gender: avatar === 'boy' ? 1 : 2, headerSmall: picture, headerLarge: picture }
-}
-export const learns = (level: number, ...appIds: number[]) => ({
-  level,
-  userApps: Object.fromEntries(appIds.map((appId) => [appId, { level, vip: 1 }])),
-})
 const everySubject = [0, 2, 6, 10, 16, 18, 19]
 
 const { hello, redKite, busyWeek, rainyDay, flyingFish, goodStory, littleStar, sharingCake, redApples, bigPig } = lessons

@@ -4,6 +4,7 @@ import type { Offer } from './courseBuilder'
 import type { Family } from './families'
 import { mallSubject } from './mall'
 import { mathSubject } from './math'
+import { pianoSubject } from './piano'
 import { placementSubject } from './placement'
 import { speechSubject } from './speech'
 import { thinkingSubject } from './thinking'
@@ -29,6 +30,7 @@ export type Recordings = Record<number, { teacherType: number; videoIndex: numbe
 export const subjects: Subject[] = [
   placementSubject,
   mallSubject,
+  pianoSubject,
   speechSubject,
   mathSubject,
   thinkingSubject,

@@ -88,9 +88,9 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
 
   SpeechCoursePage: () => import('@/tablet/speech/SpeechCoursePage'),
 
-  TeachingMaterialPage: notBuilt,
-  PianoSearchPage: notBuilt,
-  PianoBookPage: notBuilt,
+  TeachingMaterialPage: () => import('@/tablet/piano/TeachingMaterialPage'),
+  PianoSearchPage: () => import('@/tablet/piano/PianoSearchPage'),
+  PianoBookPage: () => import('@/tablet/piano/PianoBookPage'),
 
   MathCoursePage: () => import('@/tablet/math/MathCoursePage'),
   MathCourseIntroPage: notBuilt,

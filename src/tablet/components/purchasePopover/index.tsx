@@ -17,6 +17,8 @@ export const SHOW_BUTTON_DELAY_TIME = 10_000
 type PurchasePopoverOptions = {
   /** What a parent scans: the address of a page to pay on, or a picture of a code. */
   code: string | PictureSource
+  /** Stands above the code, in place of the shelf around it. */
+  banner?: PictureSource
   title: string
   subtitle?: string
   /** With these two a button comes after a while; once it is there, every way out says that somebody has paid. */
@@ -24,7 +26,15 @@ type PurchasePopoverOptions = {
   onPurchased?(): void
 }
 
-const Purchase = ({ code, title, subtitle, buttonTitle, onPurchased, onHide }: PurchasePopoverOptions & { onHide(): void }) => {
+const Purchase = ({
+  code,
+  banner,
+  title,
+  subtitle,
+  buttonTitle,
+  onPurchased,
+  onHide,
+}: PurchasePopoverOptions & { onHide(): void }) => {
   const popIn = usePopIn(onHide, { duration: 250 })
   const [hasButton, setHasButton] = useState(false)
   useEffect(() => {
@@ -40,8 +50,8 @@ const Purchase = ({ code, title, subtitle, buttonTitle, onPurchased, onHide }: P
     <Touchable style={backdrop} activeOpacity={1} accessibilityRole="none" onPress={close}>
       <Animated.View ref={popIn.ref} style={popIn.style} role="dialog" aria-modal aria-label={title}>
         <View style={styles.card} onStartShouldSetResponder={() => true}>
-          <Picture source={unlock} resizeMode="cover" style={styles.banner} />
-          <View style={styles.code}>
+          <Picture source={banner ?? unlock} resizeMode="cover" style={banner ? styles.banner : styles.shelf} />
+          <View style={[styles.code, banner ? styles.codeBelow : styles.codeInside]}>
             {typeof code === 'string' ? (
               <QRCode value={code} size={size(130)} />
             ) : (
@@ -80,11 +90,12 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
     cursor: 'auto',
   },
-  banner: { width: size(400), height: size(300) },
+  shelf: { width: size(400), height: size(300) },
+  banner: { width: size(400), height: size(174) },
+  codeInside: { position: 'absolute', top: size(86) },
+  codeBelow: { marginTop: size(6) },
   code: {
-    position: 'absolute',
-    top: size(86),
-    left: size(125),
+    alignSelf: 'center',
     width: size(150),
     height: size(150),
     alignItems: 'center',

@@ -5,10 +5,10 @@ import { appointmentModel } from '@/core/models/appointmentModel'
 import { filterCommonAppointments } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import ground from '@/static/home/appointment_ground.svg'
+import { CardRow } from '../../components/cardRow'
 import { fullCard } from '../../components/classCard'
 import { BasePage } from '../../components/page'
 import { size, theme } from '../../components/theme'
-import { CardRow } from '../CardRow'
 import { AppointmentCard } from './AppointmentCard'
 
 const visibleSubjects = APP_LIST.filter(({ visible }) => visible).map(({ appId }) => appId)
