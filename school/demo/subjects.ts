@@ -7,6 +7,7 @@ import { mathSubject } from './math'
 import { pianoSubject } from './piano'
 import { placementSubject } from './placement'
 import { speechSubject } from './speech'
+import { starterSubject } from './starter'
 import { thinkingSubject } from './thinking'
 import { youyousFamily } from './youyou'
 
@@ -31,6 +32,7 @@ export const subjects: Subject[] = [
   placementSubject,
   mallSubject,
   pianoSubject,
+  starterSubject,
   speechSubject,
   mathSubject,
   thinkingSubject,

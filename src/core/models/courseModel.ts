@@ -20,6 +20,10 @@ export type LessonSummary = {
   review: boolean
   /** Which half of its unit it belongs to, where there are halves. */
   part?: number
+  /** What is done before the class, in the starter course. */
+  logoAI?: { name: string; uri: string }
+  /** Picture books that go with it. */
+  books?: { id: number; name: string; logo: string }[]
 }
 
 /** A unit of a course. */

@@ -22,19 +22,21 @@ export const LevelPill = ({ title, isWhite = false }: LevelPillProps) => (
 type LevelButtonProps = {
   /** Without one, the button only offers the levels. */
   course?: ShownCourse
+  /** What the level is called, where it is more than a number. */
+  title?: string
   onLevel?(courseId: number): void
   seriesId?: CourseSeriesId
   style?: StyleProp<ViewStyle>
 }
 
 /** Says at which level a course is, and leads to the others. */
-export const LevelButton = ({ course, onLevel, seriesId, style }: LevelButtonProps) => {
+export const LevelButton = ({ course, title, onLevel, seriesId, style }: LevelButtonProps) => {
   const t = useTexts()
   const navigation = useNavigation()
   const openLevels = () => navigation.navigate('LevelListPage', { levelSelectCallback: onLevel, id: course?.id, seriesId })
   return (
     <Touchable style={[styles.button, style]} onPress={openLevels}>
-      <LevelPill title={course ? getLevelName(course.level) : t('majorCourse:levelBtnText')} />
+      <LevelPill title={title ?? (course ? getLevelName(course.level) : t('majorCourse:levelBtnText'))} />
     </Touchable>
   )
 }
