@@ -40,7 +40,7 @@ test("a child's day: take coins, go to class, and choose another subject", async
 test("an adult's classes: the one of tomorrow can be cancelled, one that is nearer cannot", async () => {
   await resetSchool('class-soon')
   const { page, errors, close } = await newTablet({ learner: 'Elena' })
-  await page.getByText('Planning a weekend').first().waitFor()
+  await page.getByText('Whose Turn to Cook?').first().waitFor()
   const classes = await openExhibit(page, 'AdultAppointmentCard')
   const cancel = classes.getByRole('button', { name: 'Cancel' })
   await cancel.first().waitFor()

@@ -5,6 +5,7 @@ import { except } from 'hono/combine'
 import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { secureHeaders } from 'hono/secure-headers'
+import { adultEnglish } from './areas/adultEnglish'
 import { appointments } from './areas/appointments'
 import { camps } from './areas/camps'
 import { children } from './areas/children'
@@ -69,6 +70,7 @@ const forLearners: Hono<SignedIn>[] = [
   localClasses,
   placement,
   mall,
+  adultEnglish,
   graphql,
 ]
 

@@ -47,10 +47,12 @@ test('a learner books free seats and cancels their own classes alone', async () 
   expect((await ask('POST', seat)).status).toBe(200)
   expect(await getClasses()).toMatchObject([{ scheduleId: own!.scheduleId }, ...others])
 
-  const withTeacher = (beginAt?: number) =>
-    ask('POST', '/s/schedules/teachers/33/appointments', { body: { lessonId: 6209, beginAt } })
-  expect((await withTeacher()).status).toBe(400)
-  expect((await withTeacher(others.at(-1)!.beginAt + 3600)).status).toBe(200)
+  const withTeacher = (lessonId: number, beginAt?: number) =>
+    ask('POST', '/s/schedules/teachers/33/appointments', { body: { lessonId, beginAt } })
+  const later = others.at(-1)!.beginAt + 3600
+  expect((await withTeacher(6204)).status).toBe(400)
+  expect((await withTeacher(6209, later)).body).toEqual({ code: 'duplicate.request' })
+  expect((await withTeacher(6204, later)).status).toBe(200)
   expect(await getClasses()).toHaveLength(others.length + 2)
 })
 

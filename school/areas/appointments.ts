@@ -1,18 +1,42 @@
+import { pick } from 'es-toolkit'
 import { type Context, Hono } from 'hono'
+import { isFinishedLesson, LessonStatus } from '../../src/core/constants/lessons'
 import type { Learner, Schedule } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
-import type { SignedIn } from '../core/school'
-import { lessons, planClass, rooms, teachers } from '../demo/lessons'
+import type { School, SignedIn } from '../core/school'
+import { findAdultLesson, listClassTimes, listSlots, tutors } from '../demo/adultEnglish'
+import { learn } from '../demo/courseBuilder'
+import { planClass, rooms, teachers } from '../demo/lessons'
+import { summarize } from './credits'
 import type { QueryArea } from './graphql'
 
 const overlaps = (a: Schedule, b: Schedule) => a.beginAt < b.endAt && b.beginAt < a.endAt
+
+const seats = 4
+/** What is left after those who came from elsewhere, and from this school. */
+export const countSeats = ({ accounts, clock }: School, { id, lesson }: { id: number; lesson: { id: number } }) => {
+  const booked = accounts.flatMap(({ learners }) => learners.flatMap(({ appointments }) => appointments))
+  const taken = listClassTimes(lesson.id, clock.now()).find((time) => time.id === id)?.taken ?? 0
+  return seats - taken - booked.filter(({ schedule }) => schedule.id === id).length
+}
+
+/** How the learner's course shows that a lesson is booked, or no longer. */
+const markLesson = ({ courses }: Learner, { course, lesson: { id } }: Schedule, status: LessonStatus) => {
+  const lessons = courses.find((own) => own.course.id === course.id)?.lessons
+  const known = lessons?.find(({ lessonId }) => lessonId === id)
+  if (!known) lessons?.push(learn(id, status))
+  else if (!isFinishedLesson(known.status)) known.status = status
+}
 
 const book = (c: Context<SignedIn>, schedule: Schedule) => {
   const { school, learner } = c.var
   if (!(schedule.beginAt > school.clock.now())) refuse(400, 'invalid.request')
   if (learner.appointments.some((booked) => overlaps(booked.schedule, schedule))) refuse(400, 'appointment.overlap')
+  if (learner.appointments.some((booked) => booked.schedule.lesson.id === schedule.lesson.id)) refuse(400, 'duplicate.request')
+  if (!summarize(learner, [schedule.appId]).left) refuse(400, 'not.enough.lessons')
   const id = school.newId()
   learner.appointments.push({ id, status: 1, schedule })
+  markLesson(learner, schedule, LessonStatus.Booked)
   return c.json({ id })
 }
 
@@ -21,26 +45,51 @@ const cancel = (c: Context<SignedIn>) => {
   const found = learner.appointments.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'appointment.not.found')
   if (found.schedule.beginAt <= school.clock.now()) refuse(400, 'invalid.request')
   learner.appointments.splice(learner.appointments.indexOf(found), 1)
+  markLesson(learner, found.schedule, LessonStatus.None)
   return done(c)
+}
+
+/** A class that nobody from this school had booked yet is planned with its first learner. */
+const findSchedule = ({ schedules, clock, newId }: School, scheduleId: number) => {
+  const planned = schedules.find(({ id }) => id === scheduleId)
+  if (planned) return planned
+  const lessonId = Math.floor(scheduleId / 10_000)
+  const lesson = findAdultLesson(lessonId)
+  const time = listClassTimes(lessonId, clock.now()).find(({ id }) => id === scheduleId)
+  if (!lesson || !time) return refuse(404, 'schedule.not.found')
+  const schedule = planClass(lesson, { id: scheduleId, roomId: newId(), beginAt: time.beginAt })
+  schedules.push(schedule)
+  return schedule
+}
+
+const findTeacher = (school: School, teacherId: number, beginAt: number) => {
+  const tutor = tutors.find(({ id }) => id === teacherId)
+  if (!tutor) return teachers.find(({ id }) => id === teacherId)
+  const slot = listSlots(tutor, school.clock.now()).find((other) => other.beginAt === beginAt)
+  return slot?.status ? pick(tutor, ['id', 'nickname', 'headerSmall']) : undefined
 }
 
 /** Booking and cancelling classes. */
 export const appointments = new Hono<SignedIn>()
   .post('/s/schedules/:id/appointments', (c) => {
-    const schedule = c.var.school.schedules.find(({ id }) => id === Number(c.req.param('id')))
-    return book(c, schedule ?? refuse(404, 'schedule.not.found'))
+    const { school } = c.var
+    const schedule = findSchedule(school, Number(c.req.param('id')))
+    if (!countSeats(school, schedule)) refuse(400, 'reception.teacher.not.found')
+    return book(c, schedule)
   })
   /** A teacher's free hour becomes a class for one. */
   .post('/s/schedules/teachers/:id/appointments', async (c) => {
-    const { lessonId, beginAt } = await readBody(c)
-    const teacher = teachers.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'reception.teacher.not.found')
-    const lesson = Object.values(lessons).find(({ id }) => id === lessonId) ?? refuse(404, 'lesson.not.found')
-    const { newId, schedules } = c.var.school
-    const schedule = planClass(lesson, { id: newId(), roomId: newId(), beginAt: Number(beginAt), teacher, room: rooms.oneToOne })
-    if (schedules.some((other) => other.teacher.id === teacher.id && overlaps(other, schedule)))
+    const { school } = c.var
+    const body = await readBody(c)
+    const beginAt = Number(body.beginAt)
+    const lesson = findAdultLesson(Number(body.lessonId)) ?? refuse(404, 'lesson.not.found')
+    const teacher = findTeacher(school, Number(c.req.param('id')), beginAt) ?? refuse(400, 'reception.teacher.not.found')
+    const plan = { id: school.newId(), roomId: school.newId(), beginAt, teacher, room: rooms.oneToOne }
+    const schedule = planClass(lesson, plan)
+    if (school.schedules.some((other) => other.teacher.id === teacher.id && overlaps(other, schedule)))
       refuse(400, 'reception.teacher.not.found')
     const reply = book(c, schedule)
-    schedules.push(schedule)
+    school.schedules.push(schedule)
     return reply
   })
   /** A learner was there when a class called. */

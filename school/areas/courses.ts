@@ -3,20 +3,27 @@ import { isFinishedLesson, LessonStatus } from '../../src/core/constants/lessons
 import type { UserCourse } from '../../src/core/models/userCourseListModel'
 import type { OwnCourse } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
-import type { Open, SignedIn } from '../core/school'
-import { learn } from '../demo/courseBuilder'
-import { courses } from '../demo/courses'
+import { findLogin, type Open, type SignedIn } from '../core/school'
+import { learn, type Offer } from '../demo/courseBuilder'
+import { listOffers } from '../demo/courses'
 
-/** What the school offers, the same for everybody. */
+/** Visitors see what children learn. */
+const list = (c: Context<Open>) => listOffers(findLogin(c)?.learner.profile ?? { appVersion: '4' })
+const toCourse = ({ business: _, isForAdults: __, ...course }: Offer) => course
+
+/** What the school offers. */
 export const catalogue = new Hono<Open>()
   .get('/courses', (c) => {
     const asked = c.req.query('businessType') ?? ''
-    return c.json(courses.flatMap(({ business, ...course }) => (business === asked ? [course] : [])))
+    return c.json(
+      list(c)
+        .filter(({ business }) => business === asked)
+        .map(toCourse),
+    )
   })
   .get('/courses/:id', (c) => {
-    const found = courses.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'course.not.found')
-    const { business: _, ...course } = found
-    return c.json(course)
+    const found = list(c).find(({ id }) => id === Number(c.req.param('id')))
+    return c.json(toCourse(found ?? refuse(404, 'course.not.found')))
   })
 
 const getPublished = ({ course }: OwnCourse) =>
@@ -24,13 +31,10 @@ const getPublished = ({ course }: OwnCourse) =>
 
 const toUserCourse = (own: OwnCourse): UserCourse => {
   const { chapters: _, meta, descriptionEn, ...course } = own.course
-  return {
-    ...course,
-    active: own.active,
-    enabled: own.enabled,
-    totalLessons: getPublished(own).length,
-    finishedLessons: own.lessons.filter(({ status }) => isFinishedLesson(status)).length,
-  }
+  const totalLessons = getPublished(own).length
+  const finishedLessons = own.lessons.filter(({ status }) => isFinishedLesson(status)).length
+  const progress = Math.floor((100 * finishedLessons) / (totalLessons || 1))
+  return { ...course, active: own.active, enabled: own.enabled, totalLessons, finishedLessons, progress }
 }
 
 type Asked = Context<SignedIn>

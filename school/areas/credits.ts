@@ -8,19 +8,23 @@ import type { QueryArea } from './graphql'
 
 const readIds = (text = '') => text.split(',').filter(Boolean).map(Number)
 
-/** Adults pay their classes with credits for English. */
-const getPayer = (appId: AppId) => (appId === AppId.AdultEnglish ? AppId.English : appId)
-
 /** Nothing of this is kept: it follows from what was bought, booked and taken. */
-const summarize = ({ credits, appointments, consumptions }: Learner, appIds: AppId[]) => {
+export const summarize = ({ credits, appointments, consumptions }: Learner, appIds: AppId[]) => {
   const packages = credits.filter(({ appId }) => appIds.includes(appId))
   const bought = sumBy(packages, ({ amount }) => amount)
-  const frozen = appointments.filter(({ schedule }) => appIds.includes(getPayer(schedule.appId))).length
+  const frozen = appointments.filter(({ schedule }) => appIds.includes(schedule.appId)).length
   const used = appIds.includes(AppId.English) ? sum(consumptions.map(({ lessonCount }) => lessonCount)) : 0
   const left = Math.max(0, bought - frozen - used)
   const trial = sumBy(packages, ({ amount, isTrial }) => (isTrial ? amount : 0))
   return { left, frozen, used, trialLeft: Math.min(trial, left) }
 }
+
+/** Booked classes hold credits of the package in use, which is the first. */
+const listPackages = (learner: Learner) =>
+  learner.packages.map((item, index) => {
+    const lessonCountFrozen = index ? 0 : summarize(learner, [AppId.English]).frozen
+    return { ...item, lessonCountFrozen, lessonCountLeft: item.lessonCountLeft - lessonCountFrozen }
+  })
 
 /** A learner's right to lessons: memberships, credits and courses of a season. */
 export const credits = new Hono<SignedIn>()
@@ -32,6 +36,13 @@ export const credits = new Hono<SignedIn>()
   .get('/s/my/products/summary', (c) => c.json(summarize(c.var.learner, readIds(c.req.query('appIds')))))
   .get('/s/my/products/left', (c) =>
     c.json({ total: sum(readIds(c.req.query('ids')).map((id) => c.var.learner.products[id] ?? 0)) }),
+  )
+  .get('/s/my/products/main', (c) => {
+    const result = listPackages(c.var.learner)
+    return c.json({ result: result.map(({ childStudentProducts: _, ...item }) => item), total: result.length, page: 1 })
+  })
+  .get('/s/my/products/main/:id/withChild', (c) =>
+    c.json(listPackages(c.var.learner).find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'product.not.found')),
   )
   /** Given once. */
   .post('/s/my/products/:id/privilege', (c) => {

@@ -2,6 +2,7 @@ import { buildSchema, graphql as run } from 'graphql'
 import { type Context, Hono } from 'hono'
 import { readBody, refuse } from '../core/replies'
 import type { SignedIn } from '../core/school'
+import { tutorQueries } from './adultEnglish'
 import { appointmentQueries } from './appointments'
 import { creditQueries } from './credits'
 import { historyQueries } from './localClasses'
@@ -13,7 +14,7 @@ export type QueryArea = {
   queries: Record<string, (args: any, context: SignedIn['Variables']) => unknown>
 }
 
-const areas: QueryArea[] = [appointmentQueries, creditQueries, historyQueries]
+const areas: QueryArea[] = [appointmentQueries, creditQueries, historyQueries, tutorQueries]
 const schema = buildSchema(['type Query', ...areas.map(({ types }) => types)].join('\n'))
 const rootValue = Object.assign({}, ...areas.map(({ queries }) => queries))
 

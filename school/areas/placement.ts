@@ -8,7 +8,7 @@ import type { Learner } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { learn, own } from '../demo/courseBuilder'
-import { courses } from '../demo/courses'
+import { listOffers } from '../demo/courses'
 import { findEnglishLevel, placementSets } from '../demo/placement'
 
 const { Base, Starter, Art, Speech, Piano, MathK12, Speculative, Reading } = CourseSeriesId
@@ -25,7 +25,7 @@ const seriesOf: Partial<Record<AppId, CourseSeriesId>> = {
 /** A learner takes up a subject, at the level nearest to theirs that is taught: it stands in the profile, and its course is theirs. */
 const place = (learner: Learner, appId: AppId, found: number, seriesId = seriesOf[appId]) => {
   const { profile } = learner
-  const taught = courses.filter((other) => other.seriesId === seriesId && other.published)
+  const taught = listOffers(profile).filter((other) => other.seriesId === seriesId && other.published)
   const course = minBy(taught, (other) => Math.abs(other.level - found))
   const level = course?.level ?? found
   profile.userApps = { ...profile.userApps, [appId]: { level, vip: 1 } }

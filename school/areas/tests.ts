@@ -13,9 +13,10 @@ import type { Learner, OwnCourse, ScoredAnswers } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { learn, own } from '../demo/courseBuilder'
-import { courses } from '../demo/courses'
+import { courses, listOffers } from '../demo/courses'
 import { subjects } from '../demo/subjects'
-import { getCourseReview, getCourseTests, getLessonTests, getUnitReview, getUnitTests } from '../demo/tests'
+import { findLessonTests, findUnitReview } from '../demo/subjectTests'
+import { getCourseReview, getCourseTests, getUnitTests } from '../demo/tests'
 import { findCourse, findLesson, needCourse } from './courses'
 import { advanceTasks } from './tasks'
 
@@ -32,9 +33,9 @@ const withExercises = (test: TestInfo, id: number): TestInfo =>
 export const testSets = new Hono<Open>()
   .get('/courses/lessons/:id/tests', (c) => {
     const lessonId = getNumber(c, 'id')
-    return c.json(withExercises(getLessonTests(lessonId, c.req.query('filterBy') === 'preClass'), lessonId))
+    return c.json(withExercises(findLessonTests(lessonId, c.req.query('filterBy') === 'preClass'), lessonId))
   })
-  .get('/courses/lessons/:id/reviewTests', (c) => c.json(getUnitReview(getNumber(c, 'id'))))
+  .get('/courses/lessons/:id/reviewTests', (c) => c.json(findUnitReview(getNumber(c, 'id'))))
   .get('/courses/chapters/:id/tests', (c) => c.json(withExercises(getUnitTests(getNumber(c, 'id')), getNumber(c, 'id'))))
   .get('/courses/:id/tests', (c) => c.json(getCourseTests(findOffer(c))))
   .get('/courses/:id/reviewTests', (c) => c.json(getCourseReview(findOffer(c))))
@@ -114,7 +115,7 @@ const keepResult = (lesson: LessonProgress, summary: TestSummary, isPreview: boo
 const saveLessonTest = (isPreview: boolean) => async (c: Asked) => {
   const { learner } = c.var
   const lessonId = getNumber(c, 'lessonId')
-  const summary = await keepAnswers(c, `${isPreview ? 'preTests' : 'tests'}/${lessonId}`, getLessonTests(lessonId, isPreview))
+  const summary = await keepAnswers(c, `${isPreview ? 'preTests' : 'tests'}/${lessonId}`, findLessonTests(lessonId, isPreview))
   keepResult(findOrBegin(c), summary, isPreview)
   const isAbout = (params: StudentTask['params']) => params.lessonId === lessonId
   payTasks(learner, summary, isAbout, isPreview ? before : after)
@@ -124,10 +125,10 @@ const saveLessonTest = (isPreview: boolean) => async (c: Asked) => {
 
 /** The next level becomes the one that is studied; there may be none. */
 const moveUp = ({ profile, courses: owned }: Learner, { course }: OwnCourse) => {
-  const next = courses.find(({ seriesId, level }) => seriesId === course.seriesId && level === course.level + 1)
+  const next = listOffers(profile).find(({ seriesId, level }) => seriesId === course.seriesId && level === course.level + 1)
   if (!next) return
   for (const other of owned) if (other.course.seriesId === course.seriesId) other.active = false
-  const { business: _, ...nextCourse } = next
+  const { business: _, isForAdults: __, ...nextCourse } = next
   const found = owned.find((other) => other.course.id === next.id)
   if (found) Object.assign(found, { active: true, enabled: true })
   else owned.push(own(nextCourse, [], true))

@@ -9,6 +9,8 @@ import type { StudentTask } from '../../src/core/models/studentTasks'
 import type { TestRecord, TestSubmission } from '../../src/core/models/testModel'
 import type { LessonProgress, TestSummary } from '../../src/core/models/userLessonModel'
 import type { UserProfile } from '../../src/core/models/userModel'
+import type { AppointmentFeedback } from '../../src/tablet/adultEnglish/models/feedbackModel'
+import type { ProductRecord } from '../../src/tablet/adultEnglish/models/productModels'
 import type { CampInfo } from '../../src/tablet/camps/campListModel'
 import type { ClassScheduleEntry, LocalClass } from '../../src/tablet/english/localClass/localClassModels'
 import type { MallAddress } from '../../src/tablet/mall/address/addressModels'
@@ -58,10 +60,20 @@ export type Learner = {
   addresses: MallAddress[]
   orders: MallOrder[]
   coinHistory: CoinRecord[]
+  /** What was bought, package by package, where the learner can look it up. */
+  packages: LessonPackage[]
+  followedTutors: number[]
+  /** What the learner said of single classes, by the appointment. */
+  classFeedbacks: Record<number, AppointmentFeedback>
 }
 
 export type LocalClassRecord = LocalClass & { schedule: ClassScheduleEntry[] }
-export type PastClass = AppointmentHistoryRecord & { appId: AppId }
+export type PastClass = AppointmentHistoryRecord & {
+  appId: AppId
+  /** The scores that advanced classes have in place of a review. */
+  advancedReview?: object
+}
+export type LessonPackage = ProductRecord & { childStudentProducts?: ProductRecord[] }
 
 export type SetTask = Omit<StudentTask, 'studentId'>
 
@@ -130,4 +142,7 @@ export const createLearner = (facts: Partial<Profile> & { id: number }): Learner
   addresses: [],
   orders: [],
   coinHistory: [],
+  packages: [],
+  followedTutors: [],
+  classFeedbacks: {},
 })

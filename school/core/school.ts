@@ -1,3 +1,4 @@
+import type { Context } from 'hono'
 import { createMiddleware } from 'hono/factory'
 import { expo } from '../../app.json'
 import { type ScenarioName, scenarios } from '../demo/scenarios'
@@ -33,10 +34,15 @@ export type School = ReturnType<typeof openSchool>
 export type Open = { Variables: { school: School } }
 export type SignedIn = { Variables: { school: School; login: Login; learner: Learner } }
 
+/** The login that a request carries, if it does. */
+export const findLogin = (c: Pick<Context<Open>, 'req' | 'var'>) => {
+  const [, token = ''] = c.req.header('Authorization')?.match(/^Bearer (.+)$/) ?? []
+  return c.var.school.sessions.find(token)
+}
+
 /** Lets a request pass that carries a running token, and tells whose it is. */
 export const signedIn = createMiddleware<SignedIn>(async (c, next) => {
-  const [, token = ''] = c.req.header('Authorization')?.match(/^Bearer (.+)$/) ?? []
-  const login = c.var.school.sessions.find(token) ?? refuse(401, 'token.invalid')
+  const login = findLogin(c) ?? refuse(401, 'token.invalid')
   c.set('login', login)
   c.set('learner', login.learner)
   await next()

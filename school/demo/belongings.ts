@@ -1,7 +1,5 @@
-import { CourseSeriesId } from '../../src/core/constants/courses'
 import { AppId } from '../../src/core/constants/subjectIds'
 import { ArtTaskId, MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId, TaskStatus } from '../../src/core/constants/taskIds'
-import type { Consumption } from '../../src/core/models/consumptionModel'
 import type { StudentTask } from '../../src/core/models/studentTasks'
 import { day, hour, minute } from '../core/clock'
 import type { Appointment, Learner, SetTask } from '../core/records'
@@ -141,44 +139,6 @@ export const yayasThings: Belongings = (now) => ({
   coins: 15,
   memberships: { [AppId.Reading]: { expiredAt: now + 30 * day, trialExpiredAt: null, status: 1 } },
   camps: [{ id: 43, type: spellingCamp, beginAt: now + 2 * day, endAt: now + 23 * day }],
-})
-
-const packageNames = [
-  { lang: 'zh-cn', name: '60次学习包' },
-  { lang: 'en', name: '60 Lessons' },
-]
-
-/** Twice a week a class, and once a credit that lapsed. */
-const takeClasses = (now: number): Consumption[] => {
-  const course = courses.find(({ seriesId }) => seriesId === CourseSeriesId.AdvancedEnglish)!
-  const paid = { lessonCount: 1, productName: '60次学习包', productLangNames: packageNames }
-  const taken = course.chapters
-    .flatMap(({ lessons }) => lessons)
-    .map((lesson, index): Consumption => {
-      const id = 60_000 + index
-      const beginAt = now - (3 + 3 * index) * day
-      const appointment = { id, beginAt, roomTypeV2: { id: 20 }, course }
-      return {
-        ...paid,
-        appointmentId: id,
-        createdAt: beginAt - 2 * day,
-        scheduleBeginAt: beginAt,
-        statusText: '已完成',
-        lesson,
-        course,
-        appointment,
-      }
-    })
-  const lapsed = { appointmentId: 0, createdAt: now - 40 * day, scheduleBeginAt: 0, statusText: '已过期' }
-  return [...taken, { ...paid, ...lapsed, lesson: null, course: null, appointment: null }]
-}
-
-export const elenasThings: Belongings = (now) => ({
-  credits: [
-    { appId: AppId.English, amount: 60 },
-    { appId: AppId.English, amount: 2, isTrial: true },
-  ],
-  consumptions: takeClasses(now),
 })
 
 /** She goes to an English school near her home, too. */

@@ -26,7 +26,11 @@ export const review = { review: true }
 export const unpublished = { published: false }
 
 type Facts = Pick<Course, 'id' | 'seriesId' | 'level' | 'name' | 'nameEn'> & Partial<Course>
-export type Offer = Course & { business: `${BusinessType}` }
+export type Offer = Course & {
+  business: `${BusinessType}`
+  /** An edition for grown-ups, who see no other of that number. */
+  isForAdults?: boolean
+}
 
 /** Lessons are numbered through the whole course, from `firstLessonId` on. */
 export const course = (

@@ -1,6 +1,6 @@
 import type { Account, OwnCourse, Profile } from '../core/records'
-import { type Belongings, elenasThings, leosThings, momosThings, nonosThings, yayasThings } from './belongings'
-import { generalTwo } from './courses'
+import { elenasStudies } from './adultEnglish'
+import { type Belongings, leosThings, momosThings, nonosThings, yayasThings } from './belongings'
 import {
   levelFive,
   levelFour,
@@ -43,7 +43,6 @@ export type Family = {
 const everySubject = [0, 2, 6, 10, 16, 18, 19]
 
 const { hello, redKite, busyWeek, rainyDay, flyingFish, goodStory, littleStar, sharingCake, redApples, bigPig } = lessons
-const { weekend, market, letter, comeFrom, week } = lessons
 const momo = { id: 100_101, nickname: 'Momo', localNickname: '莫莫', age: 7, diamonds: 1234, ...looksLike('girl') }
 const leo = { id: 100_102, nickname: 'Leo', localNickname: '乐乐', age: 9, diamonds: 860, ...looksLike('boy') }
 const yaya = { id: 100_103, nickname: 'Yaya', age: 5, diamonds: 95, ...looksLike('girl') }
@@ -98,13 +97,6 @@ const momosWeek = [
   { lesson: rainyDay, room: rooms.four, status: 3 },
 ]
 
-/** A class for one can be cancelled until a day before. */
-const elenasWeek = [
-  { lesson: letter, room: rooms.four, inHours: 3 },
-  { lesson: comeFrom, room: rooms.oneToOne, inHours: 23 },
-  { lesson: week, room: rooms.oneToOne, inHours: 25 },
-]
-
 export const families: Family[] = [
   {
     login: '13800000001',
@@ -146,11 +138,7 @@ export const families: Family[] = [
       {
         ...elena,
         ...learns(2, 23),
-        courses: [...levelTwo, ...generalTwo],
-        nextClass: weekend,
-        tomorrow: market,
-        later: elenasWeek,
-        belongings: elenasThings,
+        ...elenasStudies,
       },
     ],
   },

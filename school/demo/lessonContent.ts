@@ -63,7 +63,7 @@ const teach = (lesson: LessonSummary, { lessons }: Pick<CourseChapter, 'lessons'
   }
 }
 
-const isEnglish = (course: Course) => englishCourses.some(({ id }) => id === course.id)
+const isEnglish = (course: Course) => englishCourses.some((other) => other === course)
 
 export const findLessonInfo = (lessonId: number): LessonInfo | undefined => {
   for (const course of courses) {
@@ -75,7 +75,7 @@ export const findLessonInfo = (lessonId: number): LessonInfo | undefined => {
       return {
         ...summary,
         ...(isEnglish(course) && teach(lesson, chapter)),
-        ...subjects.find(({ courses }) => courses?.some(({ id }) => id === course.id))?.teach?.(lesson, course),
+        ...subjects.find(({ courses }) => courses?.some((other) => other === course))?.teach?.(lesson, course),
         chapter: { id: chapter.id, course: { id, seriesId, level, meta } },
       }
     }

@@ -31,9 +31,8 @@ const piano = { appId: 10, cocosProd: CocosProd.piano, businessEntityId: 28 }
 const math = { appId: 16, cocosProd: CocosProd.math, businessEntityId: 34 }
 const speculative = { appId: 18, cocosProd: CocosProd.speculative, businessEntityId: 36 }
 const reading = { appId: 19, cocosProd: CocosProd.english, businessEntityId: 37 }
-const adultEnglish = { appId: 23, cocosProd: CocosProd.english, businessEntityId: 3 }
 
-const { Base, Art, Speech, Piano, MathK12, Speculative, Reading, DailySpelling, AdvancedEnglish } = CourseSeriesId
+const { Base, Art, Speech, Piano, MathK12, Speculative, Reading, DailySpelling } = CourseSeriesId
 const englishL1 = {
   id: CourseId.BaseLevel1,
   seriesId: Base,
@@ -54,14 +53,8 @@ const speculativeL1 = {
   subject: speculative,
   teacher: lin,
 }
-const generalL2 = {
-  id: CourseId.AdvancedEnglishL2,
-  seriesId: AdvancedEnglish,
-  name: '通用英语 L2',
-  nameEn: 'General L2',
-  subject: adultEnglish,
-  teacher: omar,
-}
+/** Grown-ups learn English too, on an account of its own. */
+export const adultEnglish = { subject: { ...english, businessEntityId: 3 }, teacher: omar }
 
 const pianoL1 = { id: 390, seriesId: Piano, name: '钢琴陪练', nameEn: 'Piano Tutoring', subject: piano, teacher: lin }
 const readingL1 = {
@@ -127,11 +120,6 @@ export const lessons = {
   sharingCake: lesson(mathL3, 4311, 'sharing_cake', 2, '第二单元 分数', '分蛋糕', 'Sharing a Cake'),
   redApples: lesson(readingL1, 7104, 'market', 1, 'Week 1', 'Ten Red Apples'),
   bigPig: lesson(spellingL1, 7503, 'flying_fish', 1, 'Week 1', 'pig, big, dig'),
-  weekend: lesson(generalL2, 6207, 'weekend', 2, 'Free Time', '7', 'Planning a weekend'),
-  market: lesson(generalL2, 6208, 'market', 2, 'Free Time', '8', 'At the market'),
-  letter: lesson(generalL2, 6209, 'letter_home', 3, 'Keeping in Touch', '9', 'A letter home'),
-  comeFrom: lesson(generalL2, 6203, 'my_family', 1, 'New in Town', '3', 'Talk about where you come from'),
-  week: lesson(generalL2, 6206, 'work_week', 2, 'Free Time', '6', 'Talk about your week'),
 }
 
 type Plan = { id: number; roomId: number; beginAt: number; teacher?: typeof daisy; room?: typeof rooms.four }

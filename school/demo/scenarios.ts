@@ -56,8 +56,6 @@ const openWith = (untilNextClass: number) => (now: number) => {
 
   // Free seats, for whoever wants to book.
   plan(lessons.rainyDay, eveningIn(2, now))
-  plan(lessons.letter, eveningIn(2, now))
-  plan(lessons.letter, eveningIn(3, now), rooms.oneToOne)
 
   return { accounts, schedules }
 }

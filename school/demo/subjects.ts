@@ -1,11 +1,13 @@
 import type { Course, LessonSummary } from '../../src/core/models/courseModel'
 import type { LessonInfo } from '../../src/core/models/lessonModel'
+import { adultEnglishSubject } from './adultEnglish'
 import type { Offer } from './courseBuilder'
 import type { Family } from './families'
 import { mallSubject } from './mall'
 import { mathSubject } from './math'
 import { pianoSubject } from './piano'
 import { placementSubject } from './placement'
+import type { Question } from './questions'
 import { speechSubject } from './speech'
 import { starterSubject } from './starter'
 import { thinkingSubject } from './thinking'
@@ -22,6 +24,8 @@ export type Subject = {
   exercises?: number[]
   /** Classes that the teachers have recorded, by lesson. */
   recordings?: Recordings
+  /** What is asked before one of its lessons, and after it. */
+  ask?(lesson: LessonSummary, course: Course): Question[]
   /** Who it can be tried with. */
   families?: Family[]
 }
@@ -33,6 +37,7 @@ export const subjects: Subject[] = [
   mallSubject,
   pianoSubject,
   starterSubject,
+  adultEnglishSubject,
   speechSubject,
   mathSubject,
   thinkingSubject,

@@ -11,7 +11,7 @@ import { type Topic, type TopicContent, topics, toSoundPath } from './topics'
 const { Listening, Vocabulary, Grammar, Reading, Pronunciation, Fluency, Writing, Comprehension, Application } = TestCategoryType
 
 type Combo = Omit<TestCombo, 'id' | 'tests'> & { tests: Question[] }
-const free = (category: TestCategoryType, tests: Question[]): Combo => ({ type: TestComboType.FreeCombo, category, tests })
+export const free = (category: TestCategoryType, tests: Question[]): Combo => ({ type: TestComboType.FreeCombo, category, tests })
 
 const pictureOf = ({ logoUri }: LessonSummary) => (logoUri.match(/(\w+)\.svg$/)?.[1] ?? '') as Topic
 const getTopic = (lesson: LessonSummary): TopicContent | undefined => topics[pictureOf(lesson)]
@@ -139,7 +139,7 @@ const examine = (lessons: LessonSummary[]): Combo[] => {
 }
 
 /** Ids follow from the lesson's, so that saved answers find their questions. */
-const toInfo = (
+export const toInfo = (
   id: number,
   title: { name: string; nameEn: string },
   combos: Combo[],

@@ -101,7 +101,7 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
 
   ReadingCampPage: notBuilt,
 
-  AdultEnglishCourseDetailPage: notBuilt,
+  AdultEnglishCourseDetailPage: () => import('@/tablet/adultEnglish/course/AdultEnglishCourseDetailPage'),
   AdultEnglishLessonDetailPage: notBuilt,
   AdultEnglishCommentPage: notBuilt,
   AdultEnglishClassedReportPage: notBuilt,

@@ -43,6 +43,7 @@ export type Course = {
   logoUri: string
   /** An upright card, for the courses that go along with others. */
   appLogoUri?: string
+  smallAppLogoUri?: string
   published: boolean
   /** A product named here comes before the subject's own. */
   meta: { cocosProd?: CocosProd } | null

@@ -13,6 +13,8 @@ export type UserCourse = Pick<
   enabled: boolean
   totalLessons: number
   finishedLessons: number
+  /** In percent. */
+  progress?: number
 }
 
 /** The learner's own courses. */

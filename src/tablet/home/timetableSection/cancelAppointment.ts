@@ -1,11 +1,12 @@
 import dayjs from 'dayjs'
 import { ROOM_TYPE_ID_ONE_NEW } from '@/core/constants/roomTypes'
 import { eventEmitter } from '@/core/events'
-import { appointmentModel, type IncomingAppointment } from '@/core/models/appointmentModel'
+import { appointmentModel } from '@/core/models/appointmentModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { i18n } from '@/i18n'
 import { Alert } from '../../components/alert'
 import { Toast } from '../../components/toast'
+import type { PastAppointment } from './reports'
 
 // Until when a class can be cancelled, and what that costs. The device's clock counts.
 
@@ -18,7 +19,7 @@ const updateDelay = 2000
 /** A teacher who gives the hour to one learner is told a day before. */
 export const canOperatorOneToOneAppointment = (beginAt: number) => beginAt - Date.now() / 1000 > day
 
-const cancel = async ({ id, course }: IncomingAppointment, isUrgent: boolean) => {
+const cancel = async ({ id, course }: PastAppointment, isUrgent: boolean) => {
   await (isUrgent ? appointmentModel.urgentCancelAppointment(id) : appointmentModel.cancelAppointment(id))
   appointmentModel.getAppointment()
   userCourseModel.course(course.id, false)
@@ -27,7 +28,7 @@ const cancel = async ({ id, course }: IncomingAppointment, isUrgent: boolean) =>
 }
 
 /** Asks before it cancels, or says why it cannot. */
-export const cancelAppointment = (appointment?: IncomingAppointment) => {
+export const cancelAppointment = (appointment?: PastAppointment) => {
   if (!appointment) return Alert.show({ content: i18n.t('appointment:noBookedTheLesson') })
   const { beginAt, roomTypeV2 } = appointment
   if (roomTypeV2?.id === ROOM_TYPE_ID_ONE_NEW && !canOperatorOneToOneAppointment(beginAt)) {

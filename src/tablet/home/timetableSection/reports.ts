@@ -8,8 +8,11 @@ import { formatField, i18n } from '@/i18n'
 import { Toast } from '../../components/toast'
 import type { Navigation } from '../../routes'
 
-/** A class that is over, with what became of it. */
-export type PastAppointment = IncomingAppointment & {
+/** A class that is booked, or one that is over with what became of it. */
+export type PastAppointment = Pick<IncomingAppointment, 'id' | 'roomId' | 'beginAt' | 'endAt' | 'teacher' | 'lessonDetail'> & {
+  course: Pick<IncomingAppointment['course'], 'id' | 'name' | 'nameEn' | 'seriesId'>
+  lesson: Pick<IncomingAppointment['lesson'], 'id' | 'name' | 'logoHDUri'>
+  roomTypeV2: IncomingAppointment['roomTypeV2']
   isAbsent?: boolean
   /** What the teacher wrote. */
   review?: object | null

@@ -1,0 +1,94 @@
+import { pick } from 'es-toolkit'
+import { CourseId, CourseSeriesId } from '../../../src/core/constants/courses'
+import { BusinessType } from '../../../src/core/constants/subjectIds'
+import type { Course, LessonSummary } from '../../../src/core/models/courseModel'
+import type { LessonInfo, Word } from '../../../src/core/models/lessonModel'
+import { course, type Offer } from '../courseBuilder'
+import { adultEnglish, type Lesson } from '../lessons'
+import { choose, listen, name, type Question, spell } from '../questions'
+import { toSoundPath, words } from '../topics'
+import { advancedCourses, baseCourses, lessonContents } from './texts'
+
+// What grown-ups learn: the main course in an edition of their own, and the advanced one.
+
+type CourseText = (typeof baseCourses)[number] | (typeof advancedCourses)[number]
+
+const offer = ({ level, chapters, ...texts }: CourseText, id: number, seriesId: CourseSeriesId, firstLessonId: number) => {
+  const kind = seriesId === CourseSeriesId.Base ? 'base' : 'advanced'
+  const cover = `/media/adult-course/cover_${level < 0 ? 'starter' : `${kind}_${level}`}.svg`
+  let number = 0
+  const units = chapters.map(({ name, lessons }) => [
+    name,
+    lessons.map(({ name: nameEn, picture, ...facts }) => {
+      number += 1
+      return { ...facts, name: String(number), nameEn, logoUri: `/media/${picture}.svg` }
+    }),
+  ])
+  const facts = { ...texts, id, seriesId, level, logoUri: cover, appLogoUri: cover }
+  return { ...course(BusinessType.English, firstLessonId, facts, Object.fromEntries(units)), isForAdults: true }
+}
+
+const { Base, AdvancedEnglish } = CourseSeriesId
+const base = baseCourses.map((text, index) =>
+  offer(text, text.level < 0 ? CourseId.Starter : text.level, Base, 6001 + 10 * index),
+)
+const advanced = advancedCourses.map((text, index) =>
+  offer(text, CourseId.AdvancedEnglishL1 + index, AdvancedEnglish, 6101 + 100 * index),
+)
+export const adultCourses: Offer[] = [...base, ...advanced]
+export const [starter, baseOne, baseTwo, baseThree, baseFour] = base as [Offer, Offer, Offer, Offer, Offer]
+export const [advancedOne, advancedTwo] = advanced as [Offer, Offer]
+
+/** A lesson of these courses as classes name it. */
+export const findAdultLesson = (lessonId: number): Lesson | undefined => {
+  for (const { chapters, ...course } of adultCourses) {
+    for (const [chapterIndex, { name: chapterName, lessons }] of chapters.entries()) {
+      const found = lessons.find(({ id }) => id === lessonId)
+      if (!found) continue
+      const facts = { ...adultEnglish, ...pick(course, ['id', 'seriesId', 'name', 'nameEn']) }
+      return { course: facts, chapterIndex, chapterName, ...pick(found, ['id', 'name', 'nameEn', 'logoUri']) }
+    }
+  }
+}
+
+type Content = {
+  vocabulary: readonly (Omit<Word, 'id' | 'logoUri'> & { name: string; picture: string })[]
+  thinkingMap: readonly { picture: string; content: string }[]
+  questions: readonly (readonly string[])[]
+}
+const contents: Record<string, Content | undefined> = lessonContents
+
+/** The things that are seen in a unit. */
+const listThings = (lesson: LessonSummary, { chapters }: Course) => {
+  const unit = chapters.find(({ lessons }) => lessons.some(({ id }) => id === lesson.id))
+  const seen = unit?.lessons.map(({ logoUri }) => logoUri.match(/word\/(\w+)/)?.[1] ?? '') ?? []
+  return [...new Set([...seen, 'book', 'clock', 'cup', 'letter'])].filter((thing) => words[thing]).slice(0, 4)
+}
+
+export const teachAdults = (lesson: LessonSummary, course: Course): Partial<LessonInfo> => {
+  const { vocabulary, thinkingMap = [] } = contents[lesson.nameEn] ?? {}
+  const things = listThings(lesson, course).map((thing) => {
+    const [partOfSpeech, keynote, sentence] = words[thing]!
+    return { name: thing, picture: `word/${thing}`, partOfSpeech, keynote, sentence }
+  })
+  return {
+    coverUri: lesson.logoUri,
+    logoHDUri: course.logoUri,
+    vocabulary: (vocabulary ?? things).map(({ picture, ...word }, id) => ({
+      ...word,
+      id,
+      logoUri: `/media/${picture}.svg`,
+      soundUri: toSoundPath(word.name),
+    })),
+    materials: {
+      thinkingMap: thinkingMap.map(({ picture, content }) => ({ content, attachments: [{ uri: `/media/${picture}.svg` }] })),
+    },
+  }
+}
+
+export const askAdults = (lesson: LessonSummary, course: Course): Question[] => {
+  const own = contents[lesson.nameEn]?.questions
+  if (own) return own.map(([statement = '', ...choices]) => choose(statement, ...choices))
+  const [a, b, c, d] = listThings(lesson, course) as [string, string, string, string]
+  return [name(a, b, c), listen(b, c, d), spell(c), name(d, a, b)]
+}

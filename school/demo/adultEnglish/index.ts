@@ -1,0 +1,15 @@
+import type { Subject } from '../subjects'
+import { adultCourses, askAdults, teachAdults } from './courses'
+import { adultFamilies } from './learners'
+
+export { findAdultLesson } from './courses'
+export { elenasStudies } from './learners'
+export { wordRates } from './texts'
+export { listClassTimes, listFeedbacks, listSlots, tutors } from './tutors'
+
+export const adultEnglishSubject: Subject = {
+  courses: adultCourses,
+  teach: teachAdults,
+  ask: askAdults,
+  families: adultFamilies,
+}
