@@ -7,6 +7,7 @@ import { cors } from 'hono/cors'
 import { secureHeaders } from 'hono/secure-headers'
 import { adultEnglish } from './areas/adultEnglish'
 import { appointments } from './areas/appointments'
+import { art, artMaterials } from './areas/art'
 import { camps } from './areas/camps'
 import { children } from './areas/children'
 import { codes } from './areas/codes'
@@ -27,6 +28,7 @@ import { piano } from './areas/piano'
 import { placement, placementTest } from './areas/placement'
 import { profile } from './areas/profile'
 import { recommendations } from './areas/recommendations'
+import { snapshots } from './areas/snapshots'
 import { speech } from './areas/speech'
 import { tasks } from './areas/tasks'
 import { createTestControls } from './areas/testControls'
@@ -38,6 +40,7 @@ import { type Open, openSchool, type SignedIn, signedIn } from './core/school'
 import type { ScenarioName } from './demo/scenarios'
 
 const openToAll: Hono<Open>[] = [
+  snapshots,
   installations,
   login,
   codes,
@@ -53,6 +56,7 @@ const openToAll: Hono<Open>[] = [
   placementTest,
   giftDetails,
   piano,
+  artMaterials,
 ]
 const forLearners: Hono<SignedIn>[] = [
   profile,
@@ -71,6 +75,7 @@ const forLearners: Hono<SignedIn>[] = [
   placement,
   mall,
   adultEnglish,
+  art,
   graphql,
 ]
 

@@ -11,6 +11,9 @@ import type { LessonProgress, TestSummary } from '../../src/core/models/userLess
 import type { UserProfile } from '../../src/core/models/userModel'
 import type { AppointmentFeedback } from '../../src/tablet/adultEnglish/models/feedbackModel'
 import type { ProductRecord } from '../../src/tablet/adultEnglish/models/productModels'
+import type { MetMaterial } from '../../src/tablet/art/gallery/materialExhibitionModel'
+import type { GalleryEntry } from '../../src/tablet/art/gallery/worksExhibitionModel'
+import type { PaintingComment } from '../../src/tablet/art/lesson/creationModels'
 import type { CampInfo } from '../../src/tablet/camps/campListModel'
 import type { ClassScheduleEntry, LocalClass } from '../../src/tablet/english/localClass/localClassModels'
 import type { MallAddress } from '../../src/tablet/mall/address/addressModels'
@@ -56,6 +59,10 @@ export type Learner = {
   /** At an English school near the learner's home. */
   localClasses: LocalClassRecord[]
   pastClasses: PastClass[]
+  /** What the learner has painted, what hangs in the gallery of it, and the materials that were used. */
+  paintings: Painting[]
+  gallery: GalleryEntry[]
+  artMaterials: MetMaterial[]
   /** Of the mall: where gifts go, what was ordered, and where the coins came from and went; the newest first. */
   addresses: MallAddress[]
   orders: MallOrder[]
@@ -68,6 +75,8 @@ export type Learner = {
 }
 
 export type LocalClassRecord = LocalClass & { schedule: ClassScheduleEntry[] }
+/** `id`: by which the gallery knows it. */
+export type Painting = PaintingComment & { id: number }
 export type PastClass = AppointmentHistoryRecord & {
   appId: AppId
   /** The scores that advanced classes have in place of a review. */
@@ -139,6 +148,9 @@ export const createLearner = (facts: Partial<Profile> & { id: number }): Learner
   headFrames: [],
   localClasses: [],
   pastClasses: [],
+  paintings: [],
+  gallery: [],
+  artMaterials: [],
   addresses: [],
   orders: [],
   coinHistory: [],

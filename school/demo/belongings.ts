@@ -3,11 +3,12 @@ import { ArtTaskId, MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId, Task
 import type { StudentTask } from '../../src/core/models/studentTasks'
 import { day, hour, minute } from '../core/clock'
 import type { Appointment, Learner, SetTask } from '../core/records'
+import { firstPaintings } from './artWorks'
 import { courses } from './courses'
 import { momosFrames } from './headFrames'
 import { localClasses, pastClasses } from './localClasses'
 import { mallThings } from './mall'
-import { recallClasses } from './pastClasses'
+import { recallClasses, toPastRoom } from './pastClasses'
 import { speechL1 } from './speech'
 import { speculativeL1 } from './thinking'
 
@@ -80,6 +81,7 @@ export const momosThings: Belongings = (now, classes) => {
   const find = (appId: AppId) => toClass(classes.find(({ schedule }) => schedule.appId === appId)!)
   const past = (lessonId: number, facts?: Params) => toPast(lessonId, now, facts)
   const { lessonId: _, lessonName, ...levelFour } = past(1410)
+  const momosArt = firstPaintings(now)
   const [english, art, math] = [AppId.English, AppId.Art, AppId.Math].map(find)
   return {
     ...mallThings(now),
@@ -96,8 +98,8 @@ export const momosThings: Belongings = (now, classes) => {
       ]),
       ...setTasks(now, AppId.Art, [
         [ArtTaskId.HaveClassOnTime, 20, art],
-        [ArtTaskId.Submit, 20, past(2302, { roomId: 820_022 })],
-        [ArtTaskId.Comments, 10, past(2301, { roomId: 820_021, evaluatedAt: now - hour })],
+        [ArtTaskId.Submit, 20, past(2302, { roomId: toPastRoom(2302) })],
+        [ArtTaskId.Comments, 10, past(2301, { roomId: toPastRoom(2301), evaluatedAt: now - hour })],
       ]),
       ...setTasks(now, AppId.Math, [
         [MathK12TaskId.HaveClassOnTime, 20, math],
@@ -116,7 +118,12 @@ export const momosThings: Belongings = (now, classes) => {
       { appId: AppId.Reading, amount: 20 },
     ],
     headFrames: structuredClone(momosFrames),
-    pastClasses: [...recallClasses(now, speechL1, [3101]), ...recallClasses(now, speculativeL1, [5101])],
+    ...momosArt,
+    pastClasses: [
+      ...recallClasses(now, speechL1, [3101]),
+      ...recallClasses(now, speculativeL1, [5101]),
+      ...momosArt.pastClasses!,
+    ],
     camps: [
       { id: 41, type: spellingCamp, beginAt: now - 90 * day, endAt: now - 69 * day },
       { id: 42, type: spellingCamp, beginAt: now - 9 * day, endAt: now + 12 * day },

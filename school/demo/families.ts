@@ -1,5 +1,6 @@
 import type { Account, OwnCourse, Profile } from '../core/records'
 import { elenasStudies } from './adultEnglish'
+import { artTwo } from './artCourses'
 import { type Belongings, leosThings, momosThings, nonosThings, yayasThings } from './belongings'
 import {
   levelFive,
@@ -14,7 +15,7 @@ import {
 } from './englishLearners'
 import { findEnglishLesson, type Lesson, lessons, rooms } from './lessons'
 import { mathThree } from './math'
-import { artTwo, oneToOneFour, reachOne, readingOne, spelling } from './otherCourses'
+import { oneToOneFour, reachOne, readingOne, spelling } from './otherCourses'
 import { learns, looksLike } from './people'
 import { speechOne } from './speech'
 import { subjects } from './subjects'
@@ -42,7 +43,7 @@ export type Family = {
 
 const everySubject = [0, 2, 6, 10, 16, 18, 19]
 
-const { hello, redKite, busyWeek, rainyDay, flyingFish, goodStory, littleStar, sharingCake, redApples, bigPig } = lessons
+const { hello, redKite, busyWeek, rainyDay, smokingHouse, goodStory, littleStar, sharingCake, redApples, bigPig } = lessons
 const momo = { id: 100_101, nickname: 'Momo', localNickname: '莫莫', age: 7, diamonds: 1234, ...looksLike('girl') }
 const leo = { id: 100_102, nickname: 'Leo', localNickname: '乐乐', age: 9, diamonds: 860, ...looksLike('boy') }
 const yaya = { id: 100_103, nickname: 'Yaya', age: 5, diamonds: 95, ...looksLike('girl') }
@@ -108,7 +109,7 @@ export const families: Family[] = [
         ...learns(4, ...everySubject),
         courses: momosCourses,
         nextClass: busyWeek,
-        tomorrow: flyingFish,
+        tomorrow: smokingHouse,
         later: momosWeek,
         belongings: momosThings,
       },

@@ -72,7 +72,7 @@ export type Lesson = ReturnType<typeof lesson>
 const lesson = (course: Course, id: number, picture: string, unit: number, chapterName: string, name: string, nameEn = name) => ({
   course,
   id,
-  logoUri: `/media/lesson/${picture}.svg`,
+  logoUri: `/media/${picture.includes('/') ? picture : `lesson/${picture}`}.svg`,
   chapterIndex: unit - 1,
   chapterName,
   name,
@@ -80,6 +80,7 @@ const lesson = (course: Course, id: number, picture: string, unit: number, chapt
 })
 
 const taughtLike: Partial<Record<CourseSeriesId, Course>> = {
+  [Art]: artL2,
   [Speech]: speechL1,
   [MathK12]: mathL3,
   [Speculative]: speculativeL1,
@@ -114,7 +115,7 @@ export const lessons = {
   redKite: lesson(englishL1, 1107, 'red_kite', 2, 'Colours', 'My Red Kite'),
   busyWeek: lesson(englishL4, 1407, 'busy_week', 1, 'Every Day', 'My Busy Week'),
   rainyDay: lesson(englishL4, 1408, 'rainy_day', 1, 'Every Day', 'A Rainy Day'),
-  flyingFish: lesson(artL2, 2303, 'flying_fish', 2, '第二单元 大海', '会飞的鱼', 'The Flying Fish'),
+  smokingHouse: lesson(artL2, 2303, 'art-course/lesson_our_house', 2, '第一单元 蜡笔', '冒烟的小房子', 'Smoke from the Chimney'),
   goodStory: lesson(speechL1, 3105, 'good_story', 1, '第一单元 讲故事', '讲一个好故事', 'Tell a Good Story'),
   littleStar: lesson(pianoL1, 1001, 'songs', 1, '', '小星星', 'Little Star'),
   sharingCake: lesson(mathL3, 4311, 'sharing_cake', 2, '第二单元 分数', '分蛋糕', 'Sharing a Cake'),

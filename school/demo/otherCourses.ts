@@ -1,4 +1,3 @@
-import { CocosProd } from '../../src/core/constants/classroom'
 import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
 import { LessonStatus } from '../../src/core/constants/lessons'
 import { BusinessType } from '../../src/core/constants/subjectIds'
@@ -6,7 +5,7 @@ import { course, learn, lesson, own } from './courseBuilder'
 
 // A course for each subject that has none in `courses.ts`, and how far a child is in it.
 
-const { Done, Booked } = LessonStatus
+const { Done } = LessonStatus
 
 const oneToOneL4 = course(
   BusinessType.English,
@@ -36,29 +35,6 @@ const reachL1 = course(
     'Earth and Sky': [
       lesson('rainy_day', 'Why Does It Rain?', 'Follow a drop of water.'),
       lesson('space', 'Day and Night', 'Tell why it gets dark.'),
-    ],
-  },
-)
-
-const artL2 = course(
-  BusinessType.Art,
-  2301,
-  {
-    id: CourseId.ArtLevel2,
-    seriesId: CourseSeriesId.Art,
-    level: 2,
-    name: '美术 L2',
-    nameEn: 'Art L2',
-    meta: { cocosProd: CocosProd.art },
-  },
-  {
-    '第一单元 天空': [
-      lesson('red_kite', '风筝飞呀飞', '', '用冷暖色画出天空和风筝。', { trial: true }),
-      lesson('rainy_day', '下雨天的伞', '', '用点和线画出不同的雨。'),
-    ],
-    '第二单元 大海': [
-      lesson('flying_fish', '会飞的鱼', '', '抓住鱼的特征，给它添上翅膀。', { nameEn: 'The Flying Fish' }),
-      lesson('animals', '章鱼的新帽子', '', '学会安排画面的大小和位置。'),
     ],
   },
 )
@@ -111,11 +87,10 @@ const dailySpelling = course(
   },
 )
 
-export const otherCourses = [oneToOneL4, reachL1, artL2, readingL1, dailySpelling]
+export const otherCourses = [oneToOneL4, reachL1, readingL1, dailySpelling]
 
 const online = { roomId: 820_001, roomTypeId: 2 }
 
-export const artTwo = own(artL2, [learn(2301, Done, online), learn(2302, Done, online), learn(2303, Booked)], true)
 export const readingOne = own(readingL1, [learn(7101, Done, online), learn(7102, Done, online), learn(7103, Done, online)], true)
 export const spelling = own(dailySpelling, [learn(7501, Done, online), learn(7502, Done, online)], true)
 export const oneToOneFour = own(oneToOneL4, [learn(9401, Done, online)])

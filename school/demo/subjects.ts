@@ -1,6 +1,7 @@
 import type { Course, LessonSummary } from '../../src/core/models/courseModel'
 import type { LessonInfo } from '../../src/core/models/lessonModel'
 import { adultEnglishSubject } from './adultEnglish'
+import { artSubject } from './art'
 import type { Offer } from './courseBuilder'
 import type { Family } from './families'
 import { mallSubject } from './mall'
@@ -38,6 +39,7 @@ export const subjects: Subject[] = [
   pianoSubject,
   starterSubject,
   adultEnglishSubject,
+  artSubject,
   speechSubject,
   mathSubject,
   thinkingSubject,

@@ -76,7 +76,7 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   TextbookSeriesPage: notBuilt,
   StarterVideoTestPage: notBuilt,
 
-  ArtCoursePage: notBuilt,
+  ArtCoursePage: () => import('@/tablet/art/course/ArtCoursePage'),
   GalleryPage: notBuilt,
   CommentsPage: notBuilt,
   StepVideoPage: notBuilt,
@@ -121,7 +121,7 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
     [Speculative]: notBuilt,
   }),
   LevelListPage: bySeries(() => import('@/tablet/english/levelList/EnglishLevelListPage'), {
-    [Art]: notBuilt,
+    [Art]: () => import('@/tablet/art/course/ArtLevelListPage'),
     [Speech]: notBuilt,
   }),
   TestPageV2: notBuilt,

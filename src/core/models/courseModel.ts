@@ -11,6 +11,8 @@ export type LessonSummary = {
   name: string
   nameEn: string
   logoUri: string
+  /** A large one, for a lesson that has a page to itself. */
+  logoHDUri?: string
   description: string
   descriptionCN: string
   sentence: string

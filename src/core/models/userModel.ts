@@ -11,7 +11,8 @@ export type UserProfile = {
   timestampDiff: number
   /** The account's app generation; an account without one has a single subject. */
   appVersion: string
-  userApps: Partial<Record<AppId, { level: number; vip: number }>>
+  /** `version`: an edition of the subject in which every unit is open. */
+  userApps: Partial<Record<AppId, { level: number; vip: number; version?: string }>>
   /** English level; -1 is the starter course, 0 none yet. */
   level: number
   survey: unknown

@@ -5,11 +5,17 @@ import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
 import { levelPlace } from './LevelButton'
 
-type CoursePanelPageProps = { title?: string; corner?: ReactNode; children?: ReactNode }
+type CoursePanelPageProps = { title?: string; color?: string; corner?: ReactNode; firebaseScreen?: string; children?: ReactNode }
 
 /** Stands where a course will be: a white panel instead of its book. */
-export const CoursePanelPage = ({ title = '', corner, children }: CoursePanelPageProps) => (
-  <BasePage backgroundProps={{ color: theme.page_color }} navBarProps={{ onlyLeftButton: true }} showContent>
+export const CoursePanelPage = ({
+  title = '',
+  color = theme.page_color,
+  corner,
+  firebaseScreen,
+  children,
+}: CoursePanelPageProps) => (
+  <BasePage backgroundProps={{ color }} navBarProps={{ onlyLeftButton: true }} showContent firebaseScreen={firebaseScreen}>
     <Text bold style={styles.title} accessibilityRole="header">
       {title}
     </Text>

@@ -18,20 +18,24 @@ type SurveyGateProps = {
   isSuitable(age: number): boolean
   openSurvey(): void
   corner?: ReactNode
+  /** Of the page, and of the button on it. */
+  color?: string
+  buttonColor?: string
+  firebaseScreen?: string
 }
 
 /** Before the first course of a subject, a survey or a test finds the learner's level. */
-export const SurveyGate = ({ title, picture, text, buttonTitle, isSuitable, openSurvey, corner }: SurveyGateProps) => {
+export const SurveyGate = ({ picture, text, buttonTitle, isSuitable, openSurvey, buttonColor, ...page }: SurveyGateProps) => {
   const birthday = userModel.use((user) => user.birthday)
   return (
-    <CoursePanelPage title={title} corner={corner}>
+    <CoursePanelPage {...page}>
       {birthday && !isSuitable(getAge(birthday)) ? (
         <NotSuitableSection />
       ) : (
         <>
           <Picture source={picture} style={styles.picture} />
           <Text style={styles.text}>{text}</Text>
-          <Button large title={buttonTitle} onPress={openSurvey} />
+          <Button large title={buttonTitle} style={!!buttonColor && { backgroundColor: buttonColor }} onPress={openSurvey} />
         </>
       )}
     </CoursePanelPage>

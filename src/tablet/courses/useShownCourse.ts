@@ -11,16 +11,18 @@ type Options = {
   courseId?: number
   businessType?: BusinessType
   choose(lists: CourseLists, user: Partial<UserProfile>): ShownCourse | undefined
+  /** The learner's courses may be those of the last few minutes. */
+  useThrottle?: boolean
 }
 
 /** Loads a learner's courses and those of the school, and keeps the one that a course page shows. */
-export const useShownCourse = ({ courseId, businessType = BusinessType.English, choose }: Options) => {
+export const useShownCourse = ({ courseId, businessType = BusinessType.English, choose, useThrottle }: Options) => {
   const [shownId, setShownId] = useState(courseId)
   const own = userCourseListModel.use()
   const offered = courseListModel.useCourses(businessType)
 
   const load = async () => {
-    await userCourseListModel.getCourseList()
+    await userCourseListModel.getCourseList(useThrottle)
     await courseListModel.getCourseList(true, businessType)
     await userModel.getUserInfo(true)
   }

@@ -6,15 +6,19 @@ import type { Course } from '@/core/models/courseModel'
 import type { UserCourse } from '@/core/models/userCourseListModel'
 import { getLevelName, getShortLevelName } from '@/core/utils/names'
 import { getWholeUrl } from '@/core/utils/url'
-import { formatField, isCn, isJa, isKo, useTexts } from '@/i18n'
+import { formatField, i18n, isCn, isJa, isKo, useTexts } from '@/i18n'
 import { CourseStatusTag } from '../../components/courseStatusTag'
 import { Picture } from '../../components/picture'
 import { I18nText, Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
 
-/** A level's own colours, light and dark. */
-export const getLevelColors = (courseId: number): [light: string, dark: string] =>
-  COURSE_LEVEL_LINK_RING[courseId] ?? ['#83DCFF', '#63D3FF']
+/** A level's own colours, and a line for each thing that it teaches. */
+export type LevelLook = { light: string; dark: string; lines: string[] }
+
+export const getUsualLook = ({ id }: Course): LevelLook => {
+  const [light, dark] = COURSE_LEVEL_LINK_RING[id] ?? ['#83DCFF', '#63D3FF']
+  return { light, dark, lines: BASE_COURSE_INFO[id]?.map((key) => i18n.t(key)) ?? [] }
+}
 
 /** In these series a course is known by its level. */
 const numbered = new Set([CourseSeriesId.Base, CourseSeriesId.Starter, CourseSeriesId.Art, CourseSeriesId.Speech])
@@ -23,37 +27,34 @@ export const getTileName = ({ seriesId, level, abbreviation }: Course) =>
 const getCardName = ({ seriesId, level, ...course }: Course) =>
   numbered.has(seriesId) ? getLevelName(level) : course[formatField('name', false)]
 
-type Coloured = { courseId: number }
+type Coloured = { look: LevelLook }
 /** Holds the two halves of a card together. */
-export const LevelLinkRing = ({ courseId }: Coloured) => {
-  const [light, dark] = getLevelColors(courseId)
-  return (
-    <View style={styles.ring}>
-      <View style={[styles.hole, { backgroundColor: dark }]} />
-      <View style={[styles.bar, { backgroundColor: light }]} />
-    </View>
-  )
-}
+export const LevelLinkRing = ({ look: { light, dark } }: Coloured) => (
+  <View style={styles.ring}>
+    <View style={[styles.hole, { backgroundColor: dark }]} />
+    <View style={[styles.bar, { backgroundColor: light }]} />
+  </View>
+)
 
 /** A line of what a level teaches. */
-export const LevelDotLabel = ({ courseId, text }: Coloured & { text: string }) => (
+export const LevelDotLabel = ({ look, text }: Coloured & { text: string }) => (
   <View style={styles.line}>
-    <View style={[styles.dot, { backgroundColor: getLevelColors(courseId)[0] }]} />
+    <View style={[styles.dot, { backgroundColor: look.light }]} />
     <I18nText style={[styles.lineText, { lineHeight: size(hasShortWords() ? 24 : 20) }]}>{text}</I18nText>
   </View>
 )
 
 const hasShortWords = () => isCn() || isKo() || isJa()
 
-type LevelCardProps = { course: Course; userCourse?: UserCourse }
+type LevelCardProps = { course: Course; userCourse?: UserCourse; look?: LevelLook }
 
 /** Presents a level: what it is called, what it teaches, and whether the learner is there. */
-export const LevelCard = ({ course, userCourse }: LevelCardProps) => {
-  const t = useTexts()
-  const { id: courseId, logoUri } = course
+export const LevelCard = ({ course, userCourse, look = getUsualLook(course) }: LevelCardProps) => {
+  useTexts()
+  const { logoUri } = course
   return (
     <View style={[styles.card, { marginTop: size(hasShortWords() ? 80 : 85) }]}>
-      <View style={[styles.cover, { backgroundColor: getLevelColors(courseId)[0] }]}>
+      <View style={[styles.cover, { backgroundColor: look.light }]}>
         {!!logoUri && (
           <Picture source={{ uri: getWholeUrl(logoUri) }} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.picture]} />
         )}
@@ -64,13 +65,13 @@ export const LevelCard = ({ course, userCourse }: LevelCardProps) => {
       </View>
       {userCourse && <CourseStatusTag {...userCourse} style={styles.tag} />}
       <View style={[styles.lines, { width: size(hasShortWords() ? 382 : 405) }]}>
-        {BASE_COURSE_INFO[courseId]?.map((key) => (
-          <LevelDotLabel key={key} courseId={courseId} text={t(key)} />
+        {look.lines.map((line) => (
+          <LevelDotLabel key={line} look={look} text={line} />
         ))}
       </View>
       <View style={styles.rings}>
-        <LevelLinkRing courseId={courseId} />
-        <LevelLinkRing courseId={courseId} />
+        <LevelLinkRing look={look} />
+        <LevelLinkRing look={look} />
       </View>
     </View>
   )

@@ -9,7 +9,7 @@ import { AlienSwitchSwiper } from '../../components/alienSwitchSwiper'
 import { BasePage } from '../../components/page'
 import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
-import { LevelCard } from './LevelCard'
+import { LevelCard, type LevelLook } from './LevelCard'
 import { LevelGround } from './LevelGround'
 import { LevelTiles } from './LevelTiles'
 
@@ -22,6 +22,7 @@ type LevelCarouselProps = {
   isGroundFading?: boolean
   isOwnLevel(course: Course): boolean
   onChoose(course: Course): void
+  getLook?(course: Course): LevelLook
   /** Stands in the upper right corner, and belongs to the card in the middle. */
   renderCorner?(course: Course): ReactNode
 }
@@ -33,6 +34,7 @@ const LevelCarousel = ({
   isGroundFading = false,
   isOwnLevel,
   onChoose,
+  getLook,
   renderCorner,
 }: LevelCarouselProps) => {
   const [activeIndex, setActiveIndex] = useState(openingIndex)
@@ -47,12 +49,12 @@ const LevelCarousel = ({
   return (
     <>
       <LevelGround picture={getGround(restingIndex)} isFading={isGroundFading} />
-      <LevelTiles levels={levels} activeIndex={activeIndex} onChangeIndex={goTo} isOwnLevel={isOwnLevel} />
+      <LevelTiles levels={levels} activeIndex={activeIndex} onChangeIndex={goTo} isOwnLevel={isOwnLevel} getLook={getLook} />
       <AlienSwitchSwiper
         pages={levels.map((course) => (
           <View key={course.id} style={styles.slide}>
             <Touchable activeOpacity={1} onPress={() => onChoose(course)}>
-              <LevelCard course={course} userCourse={userCourses.find(({ id }) => id === course.id)} />
+              <LevelCard course={course} userCourse={userCourses.find(({ id }) => id === course.id)} look={getLook?.(course)} />
             </Touchable>
           </View>
         ))}

@@ -4,7 +4,7 @@ import { CardView } from '../../components/cardView'
 import { Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
-import { getLevelColors, getTileName } from './LevelCard'
+import { getTileName, getUsualLook, type LevelLook } from './LevelCard'
 
 type LevelTilesProps = {
   levels: Course[]
@@ -12,16 +12,17 @@ type LevelTilesProps = {
   onChangeIndex(index: number): void
   /** An arrow marks the learner's own level. */
   isOwnLevel(course: Course): boolean
+  getLook?(course: Course): LevelLook
 }
 
 /** All levels in a row, to go straight to one. */
-export const LevelTiles = ({ levels, activeIndex, onChangeIndex, isOwnLevel }: LevelTilesProps) => (
+export const LevelTiles = ({ levels, activeIndex, onChangeIndex, isOwnLevel, getLook = getUsualLook }: LevelTilesProps) => (
   <View style={styles.row} role="tablist">
     {levels.map((course, index) => {
       const isActive = index === activeIndex
       const name = getTileName(course)
       const tile = (
-        <View style={[styles.tile, { backgroundColor: getLevelColors(course.id)[1] }]}>
+        <View style={[styles.tile, { backgroundColor: getLook(course).dark }]}>
           <Text numberOfLines={1} style={[styles.name, name.length > 4 && styles.longName]}>
             {name}
           </Text>

@@ -1,0 +1,103 @@
+import { range } from 'es-toolkit'
+import { CocosProd } from '../../src/core/constants/classroom'
+import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
+import { LessonStatus } from '../../src/core/constants/lessons'
+import { BusinessType } from '../../src/core/constants/subjectIds'
+import type { Course, LessonSummary } from '../../src/core/models/courseModel'
+import type { LessonInfo } from '../../src/core/models/lessonModel'
+import { artLevels, artTrials, artUnits, bigCat, whaleSteps } from './artContent'
+import { course, learn, lesson, own } from './courseBuilder'
+import { toPastRoom } from './pastClasses'
+
+// The art courses, what their lessons teach, and how far the demo learners are in them.
+
+const { Done, Skipped, Booked } = LessonStatus
+const courseIds = [CourseId.ArtLevel1, CourseId.ArtLevel2, CourseId.ArtLevel3, CourseId.ArtLevel4, CourseId.ArtLevel5]
+
+type Planned = { picture: string; name: string; nameEn: string; descriptionCN: string }
+const plan = ({ picture, name, nameEn, descriptionCN }: Planned, facts: Partial<LessonSummary> = {}) => {
+  const logoUri = `/media/${picture}.svg`
+  // The cards of the art course have room for a single description.
+  return lesson('', name, descriptionCN, descriptionCN, { nameEn, logoUri, logoHDUri: logoUri, ...facts })
+}
+
+/** Whoever came with a trial pack has lessons of their own, and one lesson was taken back after it had been announced. */
+const trials = [
+  ...artTrials.map((trial) => plan(trial, { trial: true })),
+  ...artTrials.map((trial, index) => plan(trial, { trial: true, id: 4657 + index })),
+  plan(artTrials[0], { id: 2257 }),
+]
+
+const [artL1, artL2, ...higher] = artLevels.map((facts, index) => {
+  const { level, name, nameEn, description } = facts
+  const isSecond = level === 2
+  const units = Object.fromEntries(
+    artUnits.map((unit, at) => [
+      unit.name,
+      (isSecond ? unit.lessons : [unit.lessons[(2 * level + at) % 8]!]).map((one) => plan(one)),
+    ]),
+  )
+  return course(
+    BusinessType.Art,
+    // The first lesson of the first unit is 2301.
+    isSecond ? 2301 - trials.length : 23_000 + 100 * level,
+    {
+      id: courseIds[index]!,
+      seriesId: CourseSeriesId.Art,
+      level,
+      name,
+      nameEn,
+      description,
+      descriptionEn: artUnits[index % artUnits.length]!.nameEn,
+      logoUri: `/media/art-course/level_cover_${level}.svg`,
+      published: !('published' in facts),
+      meta: { cocosProd: CocosProd.art },
+    },
+    { 体验课: isSecond ? trials : [plan(artTrials[0], { trial: true })], ...units },
+  )
+})
+export const secondLevel = artL2!
+export const artCourses = [artL1!, secondLevel, ...higher]
+
+/** The films of a lesson lie beside each other, each with a picture of its beginning. */
+const toFilm = (name: string) => `/ryv/art/${name}.mp4`
+const toSteps = (steps: readonly { name: string; picture: string }[]) =>
+  steps.map(({ name, picture }) => [{ name, uri: toFilm(picture.replace('art-steps/', '')) }])
+
+const bigCatLesson = 2309
+export const teachArt = ({ id, logoUri }: LessonSummary, { level }: Course): Partial<LessonInfo> => {
+  const isWhole = id === bigCatLesson
+  const isWatercolour = id >= 2317 && id < 2325
+  const materials = bigCat.materials.map((material, index) => ({
+    id: index + 1,
+    name: material.name,
+    logoUri: '',
+    attachments: [
+      { name: 'photo', uri: `/media/${material.picture}.svg` },
+      ...('animated' in material ? [{ name: 'animation_video', uri: toFilm(material.picture.replace('art-course/', '')) }] : []),
+    ],
+  }))
+  const strips = bigCat.strips.map(({ name }, index) => ({
+    id: 11 + index,
+    name,
+    logoUri: '',
+    attachments: [{ name: 'video', uri: toFilm(`strip_${index + 1}`) }],
+  }))
+  return {
+    vocabulary: isWhole ? [...strips, ...materials] : materials.filter((_, index) => (id + index) % 3),
+    baseUri: '/media/art-course/material_card.svg',
+    coverUri: `/media/art-cover/${level}_${logoUri.match(/(\w+)\.svg$/)?.[1]?.replace(/^(lesson|trial)_/, '')}.svg`,
+    demoUris: toSteps(isWatercolour ? whaleSteps : bigCat.steps),
+    picForDemoUri: '/media/art-course/comment_ground.svg',
+    picForCommentUri: '/media/art-course/comment_ground.svg',
+    picForMateriaUri: '/media/art-course/materials_ground.svg',
+  }
+}
+
+const finish = (first: number, amount: number) =>
+  range(amount).map((index) => learn(first + index, Done, { roomId: toPastRoom(first + index) }))
+
+export const artTwo = own(secondLevel, [...finish(2301, 2), learn(2303, Booked)], true)
+/** All of three units, one lesson skipped, and two lessons of the last. */
+export const artAlmostDone = [own(secondLevel, [learn(2301, Skipped), ...finish(2302, 25), learn(2327, Booked)], true)]
+export const artBegun = (lessons: number) => [own(secondLevel, finish(2301, lessons), true)]
