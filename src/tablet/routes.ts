@@ -2,6 +2,8 @@ import type { NavigationProp } from '@react-navigation/native'
 import type { CourseSeriesId } from '@/core/constants/courses'
 import type { AppId } from '@/core/constants/subjects'
 import type { TestInfo } from '@/core/models/testModel'
+import type { GiftSku } from './mall/giftModels'
+import type { MallOrderGift } from './mall/orders/orderModels'
 import type { PlacementQuestionSet } from './placement/placementModels'
 
 // Every screen by its route name, with what it is opened with. A screen receives its parameters as properties.
@@ -40,21 +42,18 @@ export type RouteParams = {
   DeviceTestProblemPage: undefined
 
   ExchangeMallPage: undefined
-  ExchangeResultPage: { showExpressBtn?: boolean }
+  ExchangeResultPage: { showExpressBtn?: boolean } | undefined
   ExchangeRulesPage: undefined
   ExpressInfoPage: undefined
   ExpressDetailPage: { id: number }
   GiftDetailPage: { id: number }
-  MyAddressPage: { changeAddressCallback?(address: unknown): void }
-  NewAddressPage: { addressId?: number; province?: string; city?: string; district?: string }
-  OrderDetailPage: {
-    productInfo: unknown
-    amount: number
-    name: string
-    attributeNames: string[]
-    orderId?: number
-    eventTypeId?: number
-  }
+  MyAddressPage: { changeAddressCallback?(addressId: number): void }
+  NewAddressPage: { addressId?: number } | undefined
+  /** A chosen variant of a gift, to be exchanged; or, with its `orderId`, an order that lacks details. */
+  OrderDetailPage: { amount: number; name: string; attributeNames: string[] } & (
+    | { productInfo: GiftSku; orderId?: undefined; eventTypeId?: undefined }
+    | { productInfo: MallOrderGift; orderId: number; eventTypeId?: number }
+  )
   RewardDetailPage: undefined
 
   MajorCoursePage: (Course & { fromPage?: string }) | undefined

@@ -4,13 +4,23 @@ import ground from '@/static/mall/ground.svg'
 import { BasePage } from '../components/page'
 import { size, theme } from '../components/theme'
 
+/** How what is shown is loaded. */
+type Load = { loading: boolean; ready: boolean; netError: boolean; onRetryFetch(): void }
+
+const toPageState = (load?: Load) => ({
+  showSpin: load?.loading,
+  showNetError: load?.netError,
+  onRetryFetchData: load?.onRetryFetch,
+  showContent: load?.ready ?? true,
+  onlyChild: true,
+})
+
 type MallPageProps = {
   title: string
   /** Replaces going back. */
   onBack?(): void
   firebaseScreen?: string
-  /** How the page's own load goes. Pages without one leave it out. */
-  load?: { loading: boolean; ready: boolean; netError: boolean; onRetryFetch?(): void }
+  load?: Load
   children?: ReactNode
 }
 
@@ -18,21 +28,21 @@ type MallPageProps = {
 export const MallPage = ({ title, onBack, firebaseScreen, load, children }: MallPageProps) => (
   <BasePage
     backgroundProps={{ color: '#FFEAAE', image: ground, contentPosition: 'bottom' }}
-    navBarProps={{ title, titleStyle: styles.title, onLeftPress: onBack }}
+    navBarProps={{ title, titleStyle: styles.title, onLeftPress: onBack, fixed: false }}
     firebaseScreen={firebaseScreen}
-    showSpin={load?.loading}
-    showNetError={load?.netError}
-    onRetryFetchData={load?.onRetryFetch}
-    showContent={load?.ready ?? true}
-    onlyChild
+    {...toPageState(load)}
   >
     {children}
   </BasePage>
 )
 
 /** The white sheet that most pages of the mall are written on. */
-export const MallPanel = ({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) => (
-  <View style={[styles.panel, style]}>{children}</View>
+export const MallPanel = ({ load, style, children }: { load?: Load; style?: StyleProp<ViewStyle>; children?: ReactNode }) => (
+  <View style={[styles.panel, style]}>
+    <BasePage isChildComponent {...toPageState(load)}>
+      {children}
+    </BasePage>
+  </View>
 )
 
 const styles = StyleSheet.create({
@@ -40,7 +50,7 @@ const styles = StyleSheet.create({
   panel: {
     flex: 1,
     width: size(1016),
-    marginTop: size(108),
+    marginTop: size(8),
     marginBottom: size(32),
     alignSelf: 'center',
     overflow: 'hidden',

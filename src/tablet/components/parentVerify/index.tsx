@@ -5,7 +5,7 @@ import alertHappy from '@/static/states/alert_happy.svg'
 import { Icon, icons } from '../icon'
 import { showOverlay } from '../overlay'
 import { Picture } from '../picture'
-import { usePopIn } from '../popIn'
+import { useBackKey, usePopIn } from '../popIn'
 import { Text } from '../text'
 import { GothamFont, size, theme } from '../theme'
 import { Touchable } from '../touchable'
@@ -33,6 +33,8 @@ const ParentVerifyDialog = ({ callback, onHide }: ParentVerifyDialogProps) => {
   const finish = (passed: boolean) => {
     if (close()) callback(passed)
   }
+  // Whatever it asks about lies below, and must not go while it asks.
+  useBackKey(() => finish(false))
   const choose = (choice: number) => {
     // One answer for each question: trying all numbers quickly is no way through.
     if (chosen) return

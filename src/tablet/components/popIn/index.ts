@@ -15,7 +15,7 @@ export const useLayer = (onClose: () => void) => {
 }
 
 /** For what opens beside its button: `shown` runs from 0 (gone) to 1 (there), and the first `close` takes it away. */
-export const usePopover = (onHide: () => void, { delay = 0, duration = 300, isReady = true } = {}) => {
+export const usePopover = (onHide: () => void, { delay = 0, duration = 300, leaving = 200, isReady = true } = {}) => {
   const shown = useRef(new Animated.Value(0)).current
   const isClosing = useRef(false)
   useEffect(() => {
@@ -25,7 +25,7 @@ export const usePopover = (onHide: () => void, { delay = 0, duration = 300, isRe
   const close = () => {
     if (isClosing.current) return false
     isClosing.current = true
-    Animated.timing(shown, { toValue: 0, duration: 200, useNativeDriver: true }).start(onHide)
+    Animated.timing(shown, { toValue: 0, duration: leaving, useNativeDriver: true }).start(onHide)
     return true
   }
   return { ref: useLayer(close), shown, close }

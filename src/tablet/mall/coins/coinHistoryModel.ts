@@ -1,3 +1,4 @@
+import { learnerLeft } from '@/core/account/tokenModel'
 import { $api } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
 import type { AwardType, CoinType } from '../ids'
@@ -21,9 +22,11 @@ export type CoinRecord = {
   remark?: string
 }
 
-export const coinHistoryModel = createModel('coinHistory', {} as Page<CoinRecord>).requests({
-  getCoinHistory: (page: number, pageSize: number) =>
-    $api
-      .get<Page<CoinRecord>>('/s/zcoins/coins/detail', { query: { page, pageSize }, hideError: true })
-      .into((_, history) => history),
-})
+export const coinHistoryModel = createModel('coinHistory', {} as Page<CoinRecord>)
+  .requests({
+    getCoinHistory: (page: number, pageSize: number) =>
+      $api
+        .get<Page<CoinRecord>>('/s/zcoins/coins/detail', { query: { page, pageSize }, hideError: true })
+        .into((_, history) => history),
+  })
+  .clearOn(learnerLeft)

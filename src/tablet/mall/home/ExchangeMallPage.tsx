@@ -28,10 +28,8 @@ const ExchangeMallPage = () => {
   return (
     <View style={styles.page}>
       <MallPage title={t('mall:mallPageTitle')} onBack={goHome} firebaseScreen={FIREBASE_SCREEN_MALL}>
-        <View style={styles.content}>
-          <ExpressTips />
-          <GiftList loading={loading} ready={ready} error={netError} onRetry={onRetryFetch} />
-        </View>
+        <ExpressTips />
+        <GiftList loading={loading} ready={ready} error={netError} onRetry={onRetryFetch} />
       </MallPage>
       <NavButtons style={styles.buttons} />
     </View>
@@ -42,6 +40,5 @@ export default ExchangeMallPage
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flex: 1, paddingTop: size(100) },
   buttons: { position: 'absolute', zIndex: 11, top: size(24), right: size(24) },
 })

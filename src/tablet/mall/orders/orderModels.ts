@@ -1,3 +1,4 @@
+import { learnerLeft } from '@/core/account/tokenModel'
 import { $api } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
 import type { EventTypeId, OrderStatus } from '../ids'
@@ -30,17 +31,22 @@ export type Page<T> = { result?: T[]; page?: number }
 
 const path = '/s/zmallExpress'
 
-export const orderExpressModel = createModel('orderExpress', {} as Page<MallOrder>).requests({
-  getOrderExpress: (page: number, pageSize: number, eventTypeId?: EventTypeId) =>
-    $api
-      .get<Page<MallOrder>>(`${path}/my/express`, { query: { page, pageSize, eventTypeId }, hideError: true })
-      .into((_, list) => list),
-})
+export const orderExpressModel = createModel('orderExpress', {} as Page<MallOrder>)
+  .requests({
+    getOrderExpress: (page: number, pageSize: number, eventTypeId?: EventTypeId) =>
+      $api
+        .get<Page<MallOrder>>(`${path}/my/express`, { query: { page, pageSize, eventTypeId }, hideError: true })
+        .into((_, list) => list),
+  })
+  .clearOn(learnerLeft)
 
 type Details = { giftId: number; addressId: number; property: string; value: string; skuId: number }
 
-export const orderDetailModel = createModel('orderDetail', {} as Partial<MallOrder>).requests({
-  getOrderDetail: (id: number) => $api.get<MallOrder>(`${path}/my/express/${id}`, { hideError: true }).into((_, order) => order),
-  /** Says what an order still lacked. */
-  fillOrderDetail: (id: number, details: Details) => $api.put(`${path}/fill/${id}`, { body: details, hideError: true }),
-})
+export const orderDetailModel = createModel('orderDetail', {} as Partial<MallOrder>)
+  .requests({
+    getOrderDetail: (id: number) =>
+      $api.get<MallOrder>(`${path}/my/express/${id}`, { hideError: true }).into((_, order) => order),
+    /** Says what an order still lacked. */
+    fillOrderDetail: (id: number, details: Details) => $api.put(`${path}/fill/${id}`, { body: details, hideError: true }),
+  })
+  .clearOn(learnerLeft)

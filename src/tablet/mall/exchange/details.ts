@@ -1,0 +1,24 @@
+import type { MallAddress } from '../address/addressModels'
+import type { GiftAttributeOption, GiftDetail } from '../giftModels'
+import { AddressDefaultStatus } from '../ids'
+import type { MallOrderGift } from '../orders/orderModels'
+
+/** Where it goes: what was chosen, else the default. One that was deleted meanwhile is chosen no more. */
+export const getShownAddress = (addresses: MallAddress[], chosenId: number) =>
+  addresses.find(({ id }) => id === chosenId) ??
+  addresses.find(({ isDefault }) => isDefault === AddressDefaultStatus.Yes) ??
+  addresses[0]
+
+/** The option that an order names already. */
+export const findPresetOption = ({ properties = [] }: Pick<MallOrderGift, 'properties'>, { attributes = [] }: GiftDetail) => {
+  const [preset] = properties
+  const attribute = attributes.find(({ name }) => name === preset?.property)
+  return attribute?.options.find(({ option }) => option === preset?.value)
+}
+
+/** An option as the school wants to hear of it. */
+export const describeOption = ({ attributes = [], skuList = [] }: GiftDetail, { id, option }: GiftAttributeOption) => ({
+  property: attributes.find(({ options }) => options.some((other) => other.id === id))?.name ?? '',
+  value: option,
+  skuId: skuList.find((sku) => sku.attributes.some(({ optionId }) => optionId === id))?.attributes[0]?.skuId ?? 0,
+})
