@@ -93,7 +93,7 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   PianoBookPage: () => import('@/tablet/piano/PianoBookPage'),
 
   MathCoursePage: () => import('@/tablet/math/MathCoursePage'),
-  MathCourseIntroPage: notBuilt,
+  MathCourseIntroPage: () => import('@/tablet/math/MathCourseIntroPage'),
 
   SpeculativeCoursePage: () => import('@/tablet/thinking/SpeculativeCoursePage'),
 
@@ -116,13 +116,13 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
 
   LessonDetailPage: bySeries(() => import('@/tablet/english/lessonDetail/EnglishLessonDetailPage'), {
     [Art]: notBuilt,
-    [Speech]: notBuilt,
-    [MathK12]: notBuilt,
-    [Speculative]: notBuilt,
+    [Speech]: () => import('@/tablet/speech/SpeechLessonDetailPage'),
+    [MathK12]: () => import('@/tablet/math/MathLessonDetailPage'),
+    [Speculative]: () => import('@/tablet/thinking/SpeculativeLessonDetailPage'),
   }),
   LevelListPage: bySeries(() => import('@/tablet/english/levelList/EnglishLevelListPage'), {
     [Art]: () => import('@/tablet/art/course/ArtLevelListPage'),
-    [Speech]: notBuilt,
+    [Speech]: () => import('@/tablet/speech/SpeechLevelListPage'),
   }),
   TestPageV2: notBuilt,
 }

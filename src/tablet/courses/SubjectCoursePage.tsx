@@ -50,8 +50,8 @@ export const SubjectCoursePage = ({
   const choose = ({ own, offered }: CourseLists, { userApps }: Partial<UserProfile>) => {
     const level = userApps?.[appId]?.level
     const isOwnLevel = (course: ShownCourse) => !!level && course.seriesId === seriesId && course.level === level
-    // Whoever has no course yet gets the one of their level, where the levels are at hand.
-    const inOrder = getLevelTitle ? sortBy(offered, [(course) => !isOwnLevel(course), 'level']) : offered
+    // The school may open a level's course a moment after the survey has found the level.
+    const inOrder = sortBy(offered, [(course) => !isOwnLevel(course), 'level'])
     return chooseCourse({ own, offered: inOrder }, seriesId, own.find(isOwnLevel)?.id)
   }
   const shown = useShownCourse({ courseId, businessType, choose })

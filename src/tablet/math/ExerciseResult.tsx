@@ -1,36 +1,38 @@
 import { StyleSheet, View } from 'react-native'
+import { TestType } from '@/core/constants/tests'
 import type { TestSummary } from '@/core/models/userLessonModel'
-import { type TextKey, useTexts } from '@/i18n'
+import { useTexts } from '@/i18n'
 import picture from '@/static/math-course/test_result.svg'
 import { Button } from '../components/button'
 import { showOverlay } from '../components/overlay'
 import { CorrectRate, ResultCard } from '../components/testResult/ResultCard'
 import { size, theme } from '../components/theme'
 
-type ExerciseResultProps = {
-  title: TextKey
-  redoTitle: TextKey
-  summary?: TestSummary
-  redo(): void
-  openAnswers(): void
-}
+const texts = {
+  [TestType.Preview]: { title: 'lesson:previewResultTitle', redo: 'lesson:redoPreviewBtnText' },
+  [TestType.Normal]: { title: 'lesson:exerciseResultTitle', redo: 'lesson:redoExerciseBtnText' },
+  [TestType.Unit]: { title: 'lesson:unitTest', redo: 'lesson:redoExerciseBtnText' },
+} as const
+export type ExerciseKind = keyof typeof texts
+
+type ExerciseResultProps = { type: ExerciseKind; summary?: TestSummary; redo(): void; openAnswers(): void }
 
 /** How an exercise went, with the ways to do it again and to its answers. */
-const ExerciseResult = ({ title, redoTitle, summary, redo, openAnswers, onHide }: ExerciseResultProps & { onHide(): void }) => {
+const ExerciseResult = ({ type, summary, redo, openAnswers, onHide }: ExerciseResultProps & { onHide(): void }) => {
   const t = useTexts()
   const leaveTo = (next: () => void) => () => {
     onHide()
     next()
   }
   return (
-    <ResultCard title={t(title)} onHide={onHide}>
+    <ResultCard title={t(texts[type].title)} onHide={onHide}>
       <View style={styles.body}>
         <CorrectRate picture={picture} overall={summary?.overall} />
       </View>
       <View style={styles.buttons}>
         <Button
           large
-          title={t(redoTitle)}
+          title={t(texts[type].redo)}
           titleStyle={styles.redoTitle}
           style={[styles.button, styles.redo]}
           onPress={leaveTo(redo)}

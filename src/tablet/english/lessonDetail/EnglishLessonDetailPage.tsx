@@ -3,7 +3,6 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FIREBASE_SCREEN_LESSON_DETAIL } from '@/core/analytics'
 import { isFinishedLesson } from '@/core/constants/lessons'
-import { deviceBus } from '@/core/events'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { type LessonInfo, lessonModel } from '@/core/models/lessonModel'
 import { lessonRecordModel } from '@/core/models/lessonRecordModel'
@@ -21,6 +20,7 @@ import wordIcon from '@/static/lesson-page/tab_word.svg'
 import { BasePage } from '../../components/page'
 import { TabViews } from '../../components/tabViews'
 import { size } from '../../components/theme'
+import { useFreshProgress } from '../../courses/useFreshProgress'
 import { usePageVisible } from '../../courses/usePageVisible'
 import { CoverInfo } from './CoverInfo'
 import { getPageColor, isPhonicsLesson } from './lessonLook'
@@ -80,10 +80,7 @@ export default function EnglishLessonDetailPage({
       lessonRecordModel.getLessonRecord(lessonId),
     ]),
   )
-  useEffect(
-    () => deviceBus.on('EVENT_EXIT_CLASSROOM', () => void userLessonModel.getLesson(courseId, lessonId, false)),
-    [courseId, lessonId],
-  )
+  useFreshProgress(courseId, lessonId)
   const lesson = lessonModel.useLesson(lessonId)
   const progress = userLessonModel.use((lessons) => lessons[lessonId])
   const hasRecords = lessonRecordModel.use((lessons) => !!lessons[lessonId]?.length)

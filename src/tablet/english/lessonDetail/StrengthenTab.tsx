@@ -1,22 +1,18 @@
 import dayjs from 'dayjs'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { ClassroomType, CocosProd } from '@/core/constants/classroom'
+import { CocosProd } from '@/core/constants/classroom'
 import { CLASSROOM_RECORD_TEACHER_TYPE } from '@/core/constants/lessons'
 import { LESSON_REVIEW_BANNER_LIST } from '@/core/constants/reviewBanners'
 import { type LessonRecord, lessonRecordModel } from '@/core/models/lessonRecordModel'
-import { userLessonModel } from '@/core/models/userLessonModel'
-import { userModel } from '@/core/models/userModel'
-import { getCurMoment } from '@/core/utils'
 import { i18n, isCn, useTexts } from '@/i18n'
 import lock from '@/static/lesson-page/lock.svg'
-import { enterClassroom } from '../../classroom'
 import { Alert } from '../../components/alert'
-import { CoverSpin } from '../../components/coverSpin'
 import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
+import { useRecordedClass } from '../../courses/useRecordedClass'
 
 const describe = ({ teacherType, beginAt }: LessonRecord) => {
   const isChinese = teacherType === CLASSROOM_RECORD_TEACHER_TYPE.chinese
@@ -29,38 +25,14 @@ const describe = ({ teacherType, beginAt }: LessonRecord) => {
   }
 }
 
-const enter = ({ roomId, courseId, lessonId, teacherType, videoIndex }: LessonRecord) =>
-  enterClassroom({
-    roomId,
-    courseId,
-    lessonId,
-    isCNTeacher: Number(teacherType === CLASSROOM_RECORD_TEACHER_TYPE.chinese),
-    roomType: ClassroomType.RecordPlay,
-    cocosProd: CocosProd.english,
-    videoIndex,
-  })
-
-/** Whether the school has opened it since the page asked. */
-const isOpenNow = async ({ id, lessonId }: LessonRecord) => {
-  CoverSpin.show()
-  const reply = await lessonRecordModel
-    .getLessonReview(lessonId)
-    .catch(() => undefined)
-    .finally(CoverSpin.hide)
-  return Object.values(reply?.response ?? {}).some((review) => review?.id === id && review.unlocked)
-}
-
 const RecordedClass = ({ record }: { record: LessonRecord }) => {
   const t = useTexts()
-  const timestampDiff = userModel.use((user) => user.timestampDiff)
-  const videos = userLessonModel.use((lessons) => lessons[record.lessonId]?.videos)
-  const isWatched = videos?.some(({ idx, isVideoWatched }) => Number(idx) === record.videoIndex && isVideoWatched)
-  const hasBegun = getCurMoment(timestampDiff) > record.beginAt
+  const { isWatched, hasBegun, enter } = useRecordedClass(record, CocosProd.english)
   const { name, time, banner } = describe(record)
 
   const press = async () => {
-    if (record.unlocked || (hasBegun && (await isOpenNow(record)))) return enter(record)
-    Alert.show({ content: t('lesson:recordPlayTips', { name, time }), buttons: [{ text: t('common:confirm') }] })
+    if (!(await enter()))
+      Alert.show({ content: t('lesson:recordPlayTips', { name, time }), buttons: [{ text: t('common:confirm') }] })
   }
   return (
     <Touchable style={styles.item} onPress={press} accessibilityLabel={name}>

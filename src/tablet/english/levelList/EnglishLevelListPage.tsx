@@ -19,7 +19,7 @@ import { Icon } from '../../components/icon'
 import { size } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { LevelList } from '../../courses/levelList/LevelList'
-import { findOpeningLevel, findOwnCourse, getLevels } from './levels'
+import { findOpeningLevel, findOwnCourse, getLevels } from '../../courses/levelList/levels'
 
 const { Base, Starter, Enlighten } = CourseSeriesId
 
