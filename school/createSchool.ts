@@ -27,6 +27,7 @@ import { outbox } from './areas/outbox'
 import { piano } from './areas/piano'
 import { placement, placementTest } from './areas/placement'
 import { profile } from './areas/profile'
+import { reach } from './areas/reach'
 import { recommendations } from './areas/recommendations'
 import { snapshots } from './areas/snapshots'
 import { speech } from './areas/speech'
@@ -51,6 +52,7 @@ const openToAll: Hono<Open>[] = [
   outbox,
   catalogue,
   lessonContents,
+  reach,
   testSets,
   speech,
   placementTest,

@@ -23,22 +23,6 @@ const oneToOneL4 = course(
   },
 )
 
-const reachL1 = course(
-  BusinessType.English,
-  8101,
-  { id: CourseId.ReachL1, seriesId: CourseSeriesId.Reach, level: 1, name: '英语拓展 L1', nameEn: 'Reach L1' },
-  {
-    'Living Things': [
-      lesson('animals', 'Who Lives Here?', 'Match animals and their homes.'),
-      lesson('flying_fish', 'In the Sea', 'Tell what lives in the water.'),
-    ],
-    'Earth and Sky': [
-      lesson('rainy_day', 'Why Does It Rain?', 'Follow a drop of water.'),
-      lesson('space', 'Day and Night', 'Tell why it gets dark.'),
-    ],
-  },
-)
-
 const readingL1 = course(
   BusinessType.English,
   7101,
@@ -87,11 +71,10 @@ const dailySpelling = course(
   },
 )
 
-export const otherCourses = [oneToOneL4, reachL1, readingL1, dailySpelling]
+export const otherCourses = [oneToOneL4, readingL1, dailySpelling]
 
 const online = { roomId: 820_001, roomTypeId: 2 }
 
 export const readingOne = own(readingL1, [learn(7101, Done, online), learn(7102, Done, online), learn(7103, Done, online)], true)
 export const spelling = own(dailySpelling, [learn(7501, Done, online), learn(7502, Done, online)], true)
 export const oneToOneFour = own(oneToOneL4, [learn(9401, Done, online)])
-export const reachOne = own(reachL1, [learn(8101, Done, online)])

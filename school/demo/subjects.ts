@@ -9,6 +9,7 @@ import { mathSubject } from './math'
 import { pianoSubject } from './piano'
 import { placementSubject } from './placement'
 import type { Question } from './questions'
+import { reachSubject } from './reach'
 import { speechSubject } from './speech'
 import { starterSubject } from './starter'
 import { thinkingSubject } from './thinking'
@@ -43,6 +44,7 @@ export const subjects: Subject[] = [
   speechSubject,
   mathSubject,
   thinkingSubject,
+  reachSubject,
   // Three subjects share it.
   { families: [youyousFamily] },
 ]

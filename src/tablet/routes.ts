@@ -80,10 +80,10 @@ export type RouteParams = {
   ClassPage: undefined
   ClassLessonPage: { lessonId: number }
   PromotionCoursePage: undefined
-  ReachCoursePage: (Course & { chapterIndex?: number }) | undefined
+  ReachCoursePage: Course & { chapterIndex?: number }
   ReachLessonDetailPage: { lessonId: number; tabIndex?: number }
-  ReachUnitListPage: Course & Pick<Level, 'levelSelectCallback'>
-  ReachDictionaryPage: undefined
+  ReachUnitListPage: Required<Course>
+  ReachDictionaryPage: Course | undefined
   ReachBookPage: { lessonId: number; activityId: number }
   StarterCoursePage: Course | undefined
   StarterLessonPage: Lesson & { unit?: number }
