@@ -68,7 +68,10 @@ const readingL1 = {
 const spellingL1 = { ...readingL1, id: 360, seriesId: DailySpelling, name: '每日拼读 L1', nameEn: 'Daily Spelling L1' }
 
 type Course = typeof englishL1
-export type Lesson = ReturnType<typeof lesson>
+export type Lesson = ReturnType<typeof lesson> & {
+  /** A wide picture, where the lesson's own is none. */
+  wideUri?: string
+}
 const lesson = (course: Course, id: number, picture: string, unit: number, chapterName: string, name: string, nameEn = name) => ({
   course,
   id,
@@ -127,11 +130,11 @@ type Plan = { id: number; roomId: number; beginAt: number; teacher?: typeof dais
 
 /** A class with all that its card and the classroom ask for. */
 export const planClass = ({ course, ...lesson }: Lesson, { room = rooms.four, ...plan }: Plan): Schedule => {
-  const { chapterIndex, chapterName, ...named } = lesson
+  const { chapterIndex, chapterName, wideUri, ...named } = lesson
   const { subject, teacher, ...courseNamed } = course
   const { appId, businessEntityId, cocosProd } = subject
   const { logoUri } = lesson
-  const pictured = { ...named, logoHDUri: logoUri, trial: false }
+  const pictured = { ...named, logoHDUri: wideUri ?? logoUri, trial: false }
   // Every lesson of the reading camp has a picture book, which bears its id.
   const books = course.seriesId === Reading ? [{ id: lesson.id }] : []
   const chapter = { id: course.id * 100 + chapterIndex }

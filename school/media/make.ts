@@ -1,15 +1,20 @@
-// Makes the films that the players are tried with: `npx tsx school/media/make.ts`. Needs ffmpeg; the school itself only
+// Makes the films that the players are tried with: `npx tsx school/media/make.ts`, or only those that are named after it. Needs ffmpeg; the school itself only
 // serves the results.
-import { spawn } from 'node:child_process'
+import { spawn, spawnSync } from 'node:child_process'
 import { once } from 'node:events'
+import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
 import { color } from '../../art/palette'
+import { helloGrace } from '../../art/pictures/adultEnglish/photos'
 import { heapedCloud, raySun } from '../../art/pieces/landscape/sky'
 import { greens, leafyBush, leafyTree } from '../../art/pieces/landscape/trees'
 import { flower, hill } from '../../art/pieces/nature'
 import { airBalloon, balloon } from '../../art/pieces/things'
 import { at, box, type Drawing, down, scatter } from '../../art/shapes'
+import { writeSound } from '../../art/sounds/files'
+import { inRoom, trim } from '../../art/sounds/samples'
+import { sayEnglish } from '../../art/sounds/speech'
 import { picture, toSvg } from '../../art/svg'
 import { tuki } from '../../art/tuki'
 import { cheering, waving } from '../../art/tuki/poses'
@@ -18,9 +23,9 @@ const [width, height, pace] = [640, 360, 12]
 const song = join(__dirname, 'ryv/songs/tukis_song.mp3')
 
 /** Draws a film picture by picture, straight into the encoder. */
-const writeFilm = async (name: string, seconds: number, draw: (time: number) => Drawing) => {
+const writeFilm = async (name: string, seconds: number, draw: (time: number) => Drawing, heard = song) => {
   const pictures = ['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${width}x${height}`, '-r', `${pace}`, '-i', '-']
-  const sound = ['-stream_loop', '-1', '-i', song, '-t', `${seconds}`, '-af', `afade=out:st=${seconds - 1}:d=1`]
+  const sound = ['-stream_loop', '-1', '-i', heard, '-t', `${seconds}`, '-af', `afade=out:st=${seconds - 1}:d=1`]
   const video = ['-c:v', 'libx264', '-preset', 'veryslow', '-crf', '30', '-g', `${pace * 4}`, '-pix_fmt', 'yuv420p']
   const small = [
     '-c:a',
@@ -123,8 +128,26 @@ const count =
     ]
   }
 
+/** A tutor says hello. The store of films has a still of it, too. */
+const introduceGrace = async () => {
+  const voice = join(tmpdir(), 'grace.mp3')
+  const text = 'Hello, I am Grace. I can talk to anybody about anything, and I will teach you how. See you in class!'
+  writeSound(voice, trim(inRoom(sayEnglish(text), 0.08)), -18, '48k')
+  await writeFilm('hello_grace', 8, (time) => helloGrace(time < 7.4 && (time * 5) % 2 < 1.2 ? 'open' : 'smile'), voice)
+  const { pixels } = new Resvg(toSvg(picture(width, height, helloGrace('open')))).render()
+  const still = ['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${width}x${height}`, '-i', '-', '-q:v', '4']
+  spawnSync('ffmpeg', ['-v', 'error', '-y', ...still, join(__dirname, 'ryv/videoPoster/hello_grace.jpg')], { input: pixels })
+}
+
+const films: Record<string, () => Promise<void>> = {
+  count_1: () => writeFilm('count_1', 10, count(1)),
+  count_2: () => writeFilm('count_2', 10, count(2)),
+  count_3: () => writeFilm('count_3', 10, count(3)),
+  day_on_the_hill: () => writeFilm('day_on_the_hill', 90, dayOnTheHill),
+  hello_grace: introduceGrace,
+}
 const make = async () => {
-  for (const total of [1, 2, 3]) await writeFilm(`count_${total}`, 10, count(total))
-  await writeFilm('day_on_the_hill', 90, dayOnTheHill)
+  const wanted = process.argv.slice(2)
+  for (const [name, film] of Object.entries(films)) if (!wanted.length || wanted.includes(name)) await film()
 }
 make()

@@ -46,7 +46,13 @@ export const findAdultLesson = (lessonId: number): Lesson | undefined => {
       const found = lessons.find(({ id }) => id === lessonId)
       if (!found) continue
       const facts = { ...adultEnglish, ...pick(course, ['id', 'seriesId', 'name', 'nameEn']) }
-      return { course: facts, chapterIndex, chapterName, ...pick(found, ['id', 'name', 'nameEn', 'logoUri']) }
+      return {
+        course: facts,
+        wideUri: course.logoUri,
+        chapterIndex,
+        chapterName,
+        ...pick(found, ['id', 'name', 'nameEn', 'logoUri']),
+      }
     }
   }
 }

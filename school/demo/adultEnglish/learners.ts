@@ -27,9 +27,18 @@ type Past = { id: number; lessonId: number; ago: number; isAlone?: boolean; tuto
 const noReview = { recordText: '', pronunciation: '', grammar: '', vocabulary: '', notes: '' }
 const write = (texts: object) => ({ id: 1, overall: '', participation: '', ...noReview, ...texts })
 
+const snapshots = [1, 3].map((number) => `/media/tutor/snapshot_${number}.svg`)
+
 /** One of every kind: rated or not, too old to be, missed, and not yet written about. */
 const past: Past[] = [
-  { id: 1, lessonId: 6206, ago: 3 * hour, isAlone: true, tutorId: 32, facts: { advancedReview: advancedReport } },
+  {
+    id: 1,
+    lessonId: 6206,
+    ago: 3 * hour,
+    isAlone: true,
+    tutorId: 32,
+    facts: { advancedReview: { ...advancedReport, images: snapshots } },
+  },
   { id: 2, lessonId: 6035, ago: day, tutorId: 31, facts: { review: write(groupReport) } },
   { id: 3, lessonId: 6035, ago: 2 * day, isAlone: true, tutorId: 35, facts: { review: write(classReport) } },
   { id: 4, lessonId: 6205, ago: 2.5 * day, isAlone: true, tutorId: 39 },
@@ -227,7 +236,7 @@ export const adultFamilies: Family[] = [
         level: 3,
         userApps: { [AppId.English]: { level: 3, vip: 1 } },
         courses: verasCourses,
-        later: [{ lesson: findLesson(6207), room: rooms.oneToOne, inHours: 50 }],
+        later: [{ lesson: findLesson(6207), room: rooms.oneToOne }],
         belongings: verasThings,
       },
     ],

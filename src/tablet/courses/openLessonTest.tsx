@@ -28,7 +28,7 @@ type LessonTest = {
 }
 
 /** How a finished test went. */
-const findResult = (lessonId: number, testType: TestType) => {
+export const findTestResult = (lessonId: number, testType: TestType) => {
   const progress = userLessonModel.get()[lessonId]
   if (!progress) return
   const { testProgress, testSummary, preTestProgress, preTestSummary, reviewTestProgress, reviewTestSummary } = progress
@@ -39,7 +39,7 @@ const findResult = (lessonId: number, testType: TestType) => {
 /** Shows the result of a test. False where there is none yet. */
 const showResult = (test: LessonTest, navigation: Pick<Navigation, 'navigate'>) => {
   const { courseId, lessonId, testType, seriesId, pageColor } = test
-  const summary = findResult(lessonId, testType)
+  const summary = findTestResult(lessonId, testType)
   if (!summary) return false
   if (testType === TestType.Unit) {
     navigation.navigate('UnitTestResultPage', { courseId, lessonId, seriesId })

@@ -1,0 +1,117 @@
+import { useNavigation } from '@react-navigation/native'
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { isFinishedLesson } from '@/core/constants/lessons'
+import { eventEmitter } from '@/core/events'
+import { appointmentModel } from '@/core/models/appointmentModel'
+import { userCourseListModel } from '@/core/models/userCourseListModel'
+import { userCourseModel } from '@/core/models/userCourseModel'
+import type { FetchState } from '@/core/useFetch'
+import { useTexts } from '@/i18n'
+import { Alert } from '../../components/alert'
+import { CoverSpin } from '../../components/coverSpin'
+import { BasePage, EmptyPage } from '../../components/page'
+import { theme } from '../../components/theme'
+import { Toast } from '../../components/toast'
+import { BottomActionBar } from '../BottomActionBar'
+import { useAppForeground } from '../useFreshCredits'
+import { DateStrip } from './DateStrip'
+import { toDate } from './days'
+import { LessonHeader } from './LessonHeader'
+import { type ClassTime, TimeGrid } from './TimeGrid'
+import type { Days } from './useDays'
+
+/** The school needs a moment until the lesson counts as booked. */
+const updateDelay = 1000
+
+type BookingPaneProps = {
+  courseId: number
+  lessonId: number
+  /** How many learn together. */
+  chip: string
+  /** Stands beside the lesson. */
+  tutor?: ReactNode
+  days: Days
+  /** Nothing until they are known. */
+  times?: ClassTime[]
+  load: FetchState
+  book(time: ClassTime): Promise<unknown>
+  /** Stands beside another pane, which leads back, and greys the days on which there is no time. */
+  isPane?: boolean
+}
+
+/** A day, a time, and the lesson is booked. */
+export const BookingPane = ({ courseId, lessonId, chip, tutor, days, times, load, book, isPane = false }: BookingPaneProps) => {
+  const t = useTexts()
+  const navigation = useNavigation()
+  const [chosen, setChosen] = useState<ClassTime>()
+  const status = userCourseModel.use((courses) => courses[courseId]?.find((lesson) => lesson.lessonId === lessonId)?.status)
+  const own = userCourseListModel.use((courses) => courses.find(({ id }) => id === courseId))
+  const updateLessons = () => void userCourseModel.course(courseId, false)
+  useAppForeground(updateLessons)
+
+  const confirm = async (time: ClassTime) => {
+    if (isFinishedLesson(status)) return Alert.show({ content: t('appointment:bookCompletedLesson') })
+    CoverSpin.show()
+    try {
+      await book(time)
+      // From here on it is booked, whatever becomes of the lists.
+      setTimeout(updateLessons, updateDelay)
+      await appointmentModel.getAppointment().catch(() => {})
+      eventEmitter.emit('EVENT_UPDATE_APPOINTMENT_STATUS')
+      Toast.show(t('appointment:bookSuccessTips'))
+      if (navigation.isFocused()) navigation.goBack()
+      if (!own?.enabled) userCourseListModel.enableCourse(courseId)
+    } catch (error) {
+      // The school's reason has been shown by then.
+      console.log('not booked, error=', error)
+      updateLessons()
+    } finally {
+      CoverSpin.hide()
+    }
+  }
+
+  const onDay = times?.filter(({ beginAt }) => toDate(beginAt) === days.date)
+  const renderTimes = () => {
+    if (load.loading || !onDay) return null
+    if (onDay.length) return <TimeGrid times={onDay} chosen={chosen} onChoose={setChosen} />
+    return <EmptyPage isAdultStyle backgroundColor="transparent" emptyTitle={t('appointment:noTimeBooked')} />
+  }
+  return (
+    <BasePage
+      isAdultStyle
+      backgroundProps={{ color: isPane ? theme.fill_quiet : theme.fill_base }}
+      navBarProps={{ title: t('adultEnglishCourse:chooseTime'), onlyTitle: isPane, fixed: false }}
+      showSpin={load.loading}
+      showNetError={load.netError}
+      onRetryFetchData={load.onRetryFetch}
+      showEmpty={(own?.progress ?? 0) >= 100}
+      emptyPageProps={{ emptyTitle: t('appointment:courseCompleted') }}
+      showContent
+    >
+      <View style={[styles.column, isPane && styles.pane]}>
+        <LessonHeader courseId={courseId} lessonId={lessonId} chip={chip}>
+          {tutor}
+        </LessonHeader>
+        <DateStrip
+          days={days.days}
+          date={days.date}
+          items={isPane ? times : undefined}
+          look={isPane ? 'color' : undefined}
+          onChoose={(date) => {
+            setChosen(undefined)
+            days.choose(date)
+          }}
+        >
+          {renderTimes()}
+        </DateStrip>
+      </View>
+      {chosen && !load.loading && <BottomActionBar title={t('common:ok')} onPress={() => confirm(chosen)} />}
+    </BasePage>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, width: '65%', alignSelf: 'center' },
+  pane: { width: '100%' },
+})

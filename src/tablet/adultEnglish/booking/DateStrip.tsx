@@ -1,0 +1,126 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native'
+import { SlideIn } from '../../components/slideIn'
+import { Text } from '../../components/text'
+import { size, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { type Day, type DayItem, getDayState } from './days'
+import type { Days } from './useDays'
+
+type DateStripProps = Omit<Days, 'choose'> & {
+  onChoose(date: string): void
+  items?: DayItem[]
+  /** How the strip shows on which days there is something: by a dot, or by greying the others. */
+  look?: 'dot' | 'color'
+  children?: ReactNode
+}
+
+/** A row of days. What belongs to the chosen one comes in below, from the side on which it lies. */
+export const DateStrip = ({ days, date, onChoose, items = [], look, children }: DateStripProps) => {
+  const scroll = useRef<ScrollView>(null)
+  const tabs = useRef<Record<string, LayoutRectangle>>({}).current
+  const view = useRef({ offset: 0, width: 0 }).current
+  const [line] = useState(() => new Animated.Value(0))
+  const [isPlaced, setIsPlaced] = useState(false)
+  const last = useRef(date)
+  const side = !date || !last.current || date === last.current ? 0 : date > last.current ? 1 : -1
+  useEffect(() => {
+    last.current = date
+  }, [date])
+
+  const point = (tab: LayoutRectangle, animated: boolean) => {
+    const toValue = tab.x + (tab.width - lineWidth) / 2
+    if (animated) Animated.timing(line, { toValue, duration: 200, useNativeDriver: true }).start()
+    else line.setValue(toValue)
+    const isLeft = tab.x < view.offset
+    const isRight = tab.x + tab.width > view.offset + view.width
+    if (!animated || isLeft) scroll.current?.scrollTo({ x: tab.x - 50, animated })
+    else if (isRight) scroll.current?.scrollTo({ x: view.offset + tab.width + 10, animated })
+  }
+  const measure = (day: Day, tab: LayoutRectangle) => {
+    tabs[day.date] = tab
+    if (day.date !== date || isPlaced) return
+    setIsPlaced(true)
+    // The row has its full length only when all have been measured.
+    setTimeout(() => point(tab, false), 100)
+  }
+  const choose = (day: Day) => {
+    const tab = tabs[day.date]
+    if (tab) point(tab, isPlaced)
+    setIsPlaced(true)
+    onChoose(day.date)
+  }
+
+  const drawDay = (day: Day) => {
+    const isChosen = day.date === date
+    const { hasItems, isOver } = getDayState(day, items)
+    const isDim = day.isHistory || (look === 'color' && (!hasItems || isOver))
+    return (
+      <Touchable
+        key={day.date}
+        style={styles.tab}
+        onLayout={({ nativeEvent }) => measure(day, nativeEvent.layout)}
+        onPress={() => choose(day)}
+        accessibilityRole="tab"
+        aria-selected={isChosen}
+      >
+        <Text style={[styles.title, isDim && styles.dimTitle, isChosen && styles.chosenTitle]}>{day.title}</Text>
+        {look === 'dot' && hasItems && <View style={[styles.dot, isOver && !isChosen && styles.greyDot]} />}
+      </Touchable>
+    )
+  }
+  return (
+    <View style={styles.strip}>
+      <View style={styles.bar}>
+        <ScrollView
+          ref={scroll}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onLayout={({ nativeEvent }) => {
+            view.width = nativeEvent.layout.width
+          }}
+          onScroll={({ nativeEvent }) => {
+            view.offset = nativeEvent.contentOffset.x
+          }}
+        >
+          {days.map(drawDay)}
+          {!!date && <Animated.View style={[styles.line, { transform: [{ translateX: line }] }]} />}
+        </ScrollView>
+      </View>
+      <SlideIn key={date} x={side * size(400)} style={styles.content}>
+        {children}
+      </SlideIn>
+    </View>
+  )
+}
+
+const lineWidth = size(45)
+const styles = StyleSheet.create({
+  strip: { flex: 1, overflow: 'hidden' },
+  bar: { height: size(78), marginHorizontal: size(40), borderBottomWidth: size(1), borderBottomColor: '#EBEDF1' },
+  tab: { justifyContent: 'center', paddingHorizontal: size(18) },
+  title: { color: theme.text_color_medium, fontSize: size(16) },
+  dimTitle: { color: theme.text_color_disabled },
+  chosenTitle: { color: theme.adultPrimary },
+  dot: {
+    position: 'absolute',
+    top: size(24),
+    right: size(10),
+    width: size(6),
+    height: size(6),
+    borderRadius: size(3),
+    backgroundColor: '#FF6685',
+  },
+  greyDot: { backgroundColor: '#CACED3' },
+  line: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    width: lineWidth,
+    height: size(2),
+    borderRadius: size(1),
+    backgroundColor: theme.adultPrimary,
+  },
+  content: { flex: 1 },
+})

@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppId } from '@/core/constants/subjects'
+import { eventEmitter } from '@/core/events'
+import { productSummaryModel } from '@/core/models/productSummaryModel'
+import { useTexts } from '@/i18n'
+import credits from '@/static/adult-course/credits.svg'
+import { BasePage } from '../../components/page'
+import { Picture } from '../../components/picture'
+import { Text } from '../../components/text'
+import { size, theme } from '../../components/theme'
+import { ConsumptionHistoryTab } from './ConsumptionHistoryTab'
+import { ProductDetailsTab } from './ProductDetailsTab'
+import { ScrollableTabView } from './ScrollableTabView'
+
+const CreditSummary = () => {
+  const t = useTexts()
+  const summary = productSummaryModel.use((summaries) => summaries[AppId.English])
+  return (
+    <View style={styles.summary}>
+      <Picture source={credits} style={styles.picture} />
+      <View style={styles.left}>
+        <Text bold style={styles.amount}>
+          {summary?.left}
+        </Text>
+        <Text style={styles.caption}>{t('credit:remain')}</Text>
+      </View>
+      <Text style={styles.caption}>{`${summary?.frozen ?? ''} ${t('credit:booked')}`}</Text>
+      <View style={styles.divider} />
+      <Text style={styles.caption}>{`${summary?.used ?? ''} ${t('credit:finished')}`}</Text>
+    </View>
+  )
+}
+
+/** The lessons that a learner has paid for: what is left, where they went, and what was bought. */
+const AdultEnglishCreditPage = () => {
+  const t = useTexts()
+  /** Grows with every class that is booked or cancelled meanwhile. */
+  const [changes, setChanges] = useState(0)
+  useEffect(() => eventEmitter.on('EVENT_UPDATE_APPOINTMENT_STATUS', () => setChanges((last) => last + 1)), [])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change may cost a credit
+  useEffect(() => void productSummaryModel.getTotalProductSummary(), [changes])
+  return (
+    <BasePage
+      isAdultStyle
+      backgroundProps={{ color: theme.line_color }}
+      navBarProps={{ title: t('credit:myCredit'), fixed: false, style: styles.bar }}
+      showContent
+    >
+      <View style={styles.panel}>
+        <CreditSummary />
+        <ScrollableTabView labels={[t('credit:history'), t('credit:details')]}>
+          <ConsumptionHistoryTab changes={changes} />
+          <ProductDetailsTab changes={changes} />
+        </ScrollableTabView>
+      </View>
+    </BasePage>
+  )
+}
+export default AdultEnglishCreditPage
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: theme.fill_base },
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    marginTop: size(16),
+    marginBottom: size(14),
+    marginHorizontal: size(195),
+    borderRadius: size(12),
+    backgroundColor: theme.fill_base,
+  },
+  summary: {
+    height: size(120),
+    flexDirection: 'row',
+    alignItems: 'center',
+    margin: size(24),
+    marginBottom: size(8),
+    paddingLeft: size(32),
+    paddingRight: size(170),
+    overflow: 'hidden',
+    borderRadius: size(12),
+    backgroundColor: theme.fill_quiet,
+  },
+  picture: { position: 'absolute', top: 0, right: 0, width: size(150), height: size(90) },
+  left: { flex: 1, gap: size(4) },
+  amount: { minHeight: size(50), color: theme.text_color_strong, fontSize: size(40) },
+  caption: { color: theme.text_color_normal, fontSize: size(15) },
+  divider: { width: size(1), height: size(14), marginHorizontal: size(14), backgroundColor: theme.faint_color },
+})

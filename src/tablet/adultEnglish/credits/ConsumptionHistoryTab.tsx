@@ -1,0 +1,94 @@
+import dayjs from 'dayjs'
+import advancedFormat from 'dayjs/plugin/advancedFormat'
+import { useEffect } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { CONSUME_PAGE_SIZE } from '@/core/constants/credits'
+import { type Consumption, consumptionModel } from '@/core/models/consumptionModel'
+import { usePages } from '@/core/usePages'
+import { getLessonName } from '@/core/utils'
+import { formatField, isCn, useTexts } from '@/i18n'
+import { EmptyPage, NetworkErrorPage, Spin } from '../../components/page'
+import { I18nText, Text } from '../../components/text'
+import { size, theme } from '../../components/theme'
+
+// For "Dec 23rd".
+dayjs.extend(advancedFormat)
+
+/** Without the year, as long as it is this one. */
+export const formatUse = ({ appointmentId, scheduleBeginAt, createdAt }: Consumption) => {
+  const time = dayjs.unix(appointmentId ? scheduleBeginAt : createdAt)
+  const isThisYear = time.isSame(dayjs(), 'year')
+  if (isCn()) return time.format(isThisYear ? 'MM月DD日 HH:mm' : 'YYYY年MM月DD日 HH:mm')
+  return time.format(isThisYear ? 'MMM Do HH:mm' : 'MMM Do HH:mm, YYYY')
+}
+
+const ConsumptionItem = ({ consumption }: { consumption: Consumption }) => {
+  const t = useTexts()
+  const { lesson, course, lessonCount } = consumption
+  return (
+    <View style={styles.item}>
+      <View style={styles.texts}>
+        {!!lesson && (
+          <I18nText isBold numberOfLines={1} style={styles.lesson}>
+            {getLessonName(lesson.nameEn || lesson.name)}
+          </I18nText>
+        )}
+        {!!course && <I18nText style={styles.course}>{course[formatField('name', false)]}</I18nText>}
+        <Text style={styles.time}>{formatUse(consumption)}</Text>
+      </View>
+      <View style={styles.credits}>
+        <Text bold style={styles.count}>{`- ${lessonCount}`}</Text>
+        <Text style={styles.time}>{t('credit:credit1')}</Text>
+      </View>
+    </View>
+  )
+}
+
+/** Where the credits went, the last ones first. `changes` grows when there is news. */
+export const ConsumptionHistoryTab = ({ changes }: { changes: number }) => {
+  const t = useTexts()
+  const { items, loading, ready, netError, isLoadingMore, loadMore, onRetryFetch } = usePages(async (page) => {
+    const { response } = await consumptionModel.getConsumption(page, CONSUME_PAGE_SIZE)
+    const { result = [], total = 0 } = response.consumptions ?? {}
+    return { items: result, isLast: page * CONSUME_PAGE_SIZE >= total }
+  })
+  useEffect(() => {
+    if (changes) onRetryFetch()
+  }, [changes, onRetryFetch])
+
+  if (netError) return <NetworkErrorPage isAdultStyle navFixed onFetchData={onRetryFetch} />
+  if (ready && !items.length) return <EmptyPage isAdultStyle emptyTitle={t('credit:noHistory')} />
+  return (
+    <View style={styles.tab}>
+      <FlatList
+        data={items}
+        keyExtractor={({ appointmentId }, index) => `${appointmentId}/${index}`}
+        initialNumToRender={CONSUME_PAGE_SIZE}
+        showsVerticalScrollIndicator={false}
+        onEndReachedThreshold={0.1}
+        onEndReached={loadMore}
+        renderItem={({ item }) => <ConsumptionItem consumption={item} />}
+      />
+      <Spin animating={loading || isLoadingMore} type="system" />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  item: {
+    minHeight: size(100),
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: size(32),
+    paddingVertical: size(14),
+    borderBottomWidth: size(1),
+    borderBottomColor: theme.line_color,
+  },
+  texts: { flex: 1, gap: size(5) },
+  lesson: { color: theme.text_color_strong, fontSize: size(17) },
+  course: { color: theme.text_color_normal, fontSize: size(14) },
+  time: { color: theme.text_color_weak, fontSize: size(14) },
+  credits: { alignItems: 'center', gap: size(4) },
+  count: { color: theme.text_color_strong, fontSize: size(20) },
+})

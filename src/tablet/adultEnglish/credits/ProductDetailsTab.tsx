@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { groupStatusProductList } from '@/core/models/credits'
+import { useAsyncLoad } from '@/core/useFetch'
+import { useTexts } from '@/i18n'
+import { EmptyPage, NetworkErrorPage, Spin } from '../../components/page'
+import { Text } from '../../components/text'
+import { size, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { productListModel } from '../models/productModels'
+import { ProductItem } from './ProductItem'
+
+/** What was bought. Packages of no more use come when they are asked for. `changes` grows when there is news. */
+export const ProductDetailsTab = ({ changes }: { changes: number }) => {
+  const t = useTexts()
+  const { loading, ready, netError, onRetryFetch } = useAsyncLoad([changes], () => productListModel.getProductList())
+  const products = productListModel.use((page) => page.result) ?? []
+  const [showsEnded, setShowsEnded] = useState(false)
+  const { normalShowData, hiddenData } = groupStatusProductList(products)
+
+  if (netError) return <NetworkErrorPage isAdultStyle navFixed onFetchData={onRetryFetch} />
+  if (!ready || loading) return <Spin animating inside type="system" />
+  if (!products.length) return <EmptyPage isAdultStyle emptyTitle={t('credit:noDetails')} />
+
+  const hasValid = normalShowData.length > 0
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      {normalShowData.map((item) => (
+        <ProductItem key={item.id} data={item} />
+      ))}
+      {!hasValid && !showsEnded && (
+        <View style={styles.notice}>
+          <EmptyPage isAdultStyle emptyTitle={t('credit:noValidDetails')} />
+        </View>
+      )}
+      {hiddenData.length > 0 && !showsEnded && (
+        <Touchable style={styles.link} onPress={() => setShowsEnded(true)}>
+          <Text style={styles.linkText}>{t('credit:lookExpiredClass')}</Text>
+        </Touchable>
+      )}
+      {showsEnded && hasValid && <Text style={styles.heading}>{t('credit:expiredClass')}</Text>}
+      {showsEnded && hiddenData.map((item) => <ProductItem key={item.id} data={item} />)}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: size(24) },
+  notice: { height: size(300) },
+  link: { alignSelf: 'center', padding: size(20) },
+  linkText: { color: theme.adultPrimary, fontSize: size(15) },
+  heading: { padding: size(20), color: theme.text_color_weak, fontSize: size(15), textAlign: 'center' },
+})
