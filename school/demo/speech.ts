@@ -112,7 +112,7 @@ const speechL6 = course(
   {},
 )
 
-/** What happens in each unit of level 2, where it helps, and what it trains. */
+/** What happens in a unit, where it helps, and what it trains. */
 const units: Partial<LessonInfo>[] = [
   {
     story:
