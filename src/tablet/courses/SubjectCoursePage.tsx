@@ -96,6 +96,8 @@ export const SubjectCoursePage = ({
           activeId={course?.id}
           onChange={(id, isDisabled) => (isDisabled ? Toast.show(t('reach:comingSoon')) : showCourse(Number(id)))}
           autoFont={!isLatin}
+          showBackdrop
+          backdropOpacity={0.5}
           optionTextStyle={!isLatin && styles.levelTitle}
         />
       )}

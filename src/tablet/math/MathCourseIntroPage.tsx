@@ -48,7 +48,14 @@ export default function MathCourseIntroPage() {
           )}
         </View>
       </BasePage>
-      <DropdownSelect list={grades} activeId={grade} onChange={(id) => setGrade(Number(id))} autoFont />
+      <DropdownSelect
+        list={grades}
+        activeId={grade}
+        onChange={(id) => setGrade(Number(id))}
+        autoFont
+        showBackdrop
+        backdropOpacity={0.5}
+      />
     </>
   )
 }
