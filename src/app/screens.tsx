@@ -124,7 +124,7 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
     [Art]: () => import('@/tablet/art/course/ArtLevelListPage'),
     [Speech]: () => import('@/tablet/speech/SpeechLevelListPage'),
   }),
-  TestPageV2: notBuilt,
+  TestPageV2: () => import('@/tablet/homework/HomeworkPage'),
 }
 
 /** A screen receives its navigation parameters as properties. */

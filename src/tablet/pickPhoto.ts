@@ -5,6 +5,7 @@ import { Toast } from './components/toast'
 import { getCameraPermissionTips, requestCameraPermission } from './permissions'
 
 type PickOptions = PhotoOptions & {
+  title?: string
   isAdultStyle?: boolean
   onPicked(path: string): void
   /** The chosen file is no picture. */
@@ -14,7 +15,7 @@ type PickOptions = PhotoOptions & {
 export const canPickPhoto = !!imagePicker
 
 /** A photo from the camera or the album. */
-export const pickPhoto = ({ isAdultStyle, onPicked, onUnreadable, ...options }: PickOptions) => {
+export const pickPhoto = ({ title = i18n.t('other:photos'), isAdultStyle, onPicked, onUnreadable, ...options }: PickOptions) => {
   if (!imagePicker) return
   const { choosePhoto, takePhoto } = imagePicker
   const get = (source: typeof choosePhoto, onError: () => void) => source(options).then((path) => path && onPicked(path), onError)
@@ -23,7 +24,7 @@ export const pickPhoto = ({ isAdultStyle, onPicked, onUnreadable, ...options }: 
   const showTips = () => Toast.show(getCameraPermissionTips())
   requestCameraPermission(() =>
     ListSheet.show({
-      title: i18n.t('other:photos'),
+      title,
       isAdultStyle,
       rows: [
         { text: i18n.t('common:takePhoto'), onPress: () => get(takePhoto, showTips) },

@@ -100,7 +100,7 @@ export type TestRecord = {
 
 /** One combo, as it is saved. */
 export type TestSubmission = {
-  testSummary: { score: number; category: `${TestCategoryType}`; seconds: number; fluency?: number; total?: number }
+  testSummary: { score: number; category: `${TestCategoryType}` | ''; seconds: number; fluency?: number; total?: number }
   tests: { testId: number; subTests: SavedAnswer[]; fluency?: number; roomId?: number; teacherId?: number }
   /** The lessons, and the test lessons, behind wrong answers. */
   lessonIds: number[]

@@ -39,6 +39,7 @@ export const files: Files = {
       .list()
       .flatMap((entry) => (entry instanceof File ? [{ path: `${toPath(folder)}/${entry.name}`, size: entry.size }] : []))
   },
+  getSize: async (path) => new File(toUri(path)).size,
   async remove(path) {
     const file = new File(toUri(path))
     if (file.exists) file.delete()

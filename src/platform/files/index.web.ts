@@ -50,6 +50,7 @@ export const files: Files = {
   exists: async (path) => !!(await (await openShelf()).get(toPath(path))),
   readText: async (path) => (await getFile(path)).text(),
   list: async (folder) => (await openShelf()).list(toPath(folder)),
+  getSize: async (path) => (await getFile(path)).size,
   async remove(path) {
     await (await openShelf()).remove(toPath(path))
     forgetAddress(toPath(path))

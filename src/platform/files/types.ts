@@ -20,6 +20,8 @@ export type Files = {
   readText(path: string): Promise<string>
   /** The files that lie right in a folder; none when there is no such folder. */
   list(folder: string): Promise<StoredFile[]>
+  /** In bytes. */
+  getSize(path: string): Promise<number>
   /** A file that is not there counts as removed. */
   remove(path: string): Promise<void>
   /** Bytes that the app can still fill. */

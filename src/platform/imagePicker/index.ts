@@ -1,10 +1,10 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import { type ImagePickerOptions, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker'
-import { saveToLibraryAsync } from 'expo-media-library/legacy'
+import { saveToAlbum } from '../album'
 import { permissions } from '../permissions'
 import type { ImagePicker, PhotoOptions } from './types'
 
-export type { PhotoOptions } from './types'
+export type { PhotoOptions, PickedVideo } from './types'
 
 const pick = async (launch: typeof launchCameraAsync, { allowsEditing, maxWidth = Number.POSITIVE_INFINITY }: PhotoOptions) => {
   const options: ImagePickerOptions = { mediaTypes: ['images'], allowsEditing, quality: 0.9 }
@@ -14,8 +14,13 @@ const pick = async (launch: typeof launchCameraAsync, { allowsEditing, maxWidth 
   return (await shrunk.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })).uri
 }
 
-const saveToAlbum = async (path: string) => {
-  if ((await permissions.request('writeStorage')) === 'granted') await saveToLibraryAsync(path)
+const keepInAlbum = async (path: string) => {
+  if ((await permissions.request('writeStorage')) === 'granted') await saveToAlbum(path)
+}
+
+const pickVideo = async (launch: typeof launchCameraAsync, options: ImagePickerOptions = {}) => {
+  const video = (await launch({ mediaTypes: ['videos'], ...options })).assets?.[0]
+  return video && { path: video.uri, name: video.fileName || video.uri.slice(video.uri.lastIndexOf('/') + 1) }
 }
 
 export const imagePicker: ImagePicker | undefined = {
@@ -23,7 +28,9 @@ export const imagePicker: ImagePicker | undefined = {
   async takePhoto(options) {
     const path = await pick(launchCameraAsync, options)
     // A photo that the album does not take serves all the same.
-    if (path) await saveToAlbum(path).catch(() => {})
+    if (path) await keepInAlbum(path).catch(() => {})
     return path
   },
+  chooseVideo: () => pickVideo(launchImageLibraryAsync),
+  takeVideo: (longest) => pickVideo(launchCameraAsync, { videoMaxDuration: longest }),
 }

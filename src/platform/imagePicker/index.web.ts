@@ -1,14 +1,15 @@
 import { files } from '../files'
+import { film } from './camera.web'
 import type { ImagePicker } from './types'
 
-export type { PhotoOptions } from './types'
+export type { PhotoOptions, PickedVideo } from './types'
 
 /** The browser's own chooser, which offers the camera where there is one. */
-const chooseFile = () =>
+const chooseFile = (accept: string) =>
   new Promise<File | undefined>((resolve) => {
     const input = document.createElement('input')
     input.type = 'file'
-    input.accept = 'image/*'
+    input.accept = accept
     input.onchange = () => resolve(input.files?.[0])
     input.oncancel = () => resolve(undefined)
     input.click()
@@ -30,13 +31,21 @@ const toJpeg = async (file: File, maxWidth = Number.POSITIVE_INFINITY) => {
   )
 }
 
+const keep = async (file: Blob, path: string) => {
+  const address = URL.createObjectURL(file)
+  await files.download(address, path).finally(() => URL.revokeObjectURL(address))
+  return path
+}
+
+/** Videos are large: each takes the place of the one before. */
+const keepVideo = async (file?: File) => file && { path: await keep(file, '/files/downloads/picked-video'), name: file.name }
+
 export const imagePicker: ImagePicker | undefined = {
   async choosePhoto({ maxWidth }) {
-    const file = await chooseFile()
+    const file = await chooseFile('image/*')
     if (!file) return undefined
-    const address = URL.createObjectURL(await toJpeg(file, maxWidth))
-    const path = `/files/downloads/photo-${Date.now()}.jpg`
-    await files.download(address, path).finally(() => URL.revokeObjectURL(address))
-    return path
+    return keep(await toJpeg(file, maxWidth), `/files/downloads/photo-${Date.now()}.jpg`)
   },
+  chooseVideo: async () => keepVideo(await chooseFile('video/*')),
+  takeVideo: async (longest) => keepVideo(await film(longest)),
 }

@@ -1,5 +1,6 @@
 import { type EventSubscription, NativeEventEmitter, NativeModules } from 'react-native'
 import { files } from '../files'
+import { toSystemPath } from '../files/systemPath'
 import { setOriginalVolume } from '../systemVolume'
 import { SPEECH_RATE } from './rate'
 import { runRecording } from './runRecording'
@@ -21,7 +22,6 @@ type Microphone = {
 const recorder = NativeModules.RtcController as Recorder | undefined
 const microphone = NativeModules.DeviceMgrController as Microphone | undefined
 
-const toSystemPath = async (path: string) => (await files.getAddress(path)).replace(/^file:\/\//, '')
 const readSamples = (data: string) => new Int16Array(Uint8Array.from(atob(data), (byte) => byte.charCodeAt(0)).buffer)
 
 const watch = (recording: number, { onLevel, onSamples }: RecorderOptions) => {

@@ -57,7 +57,8 @@ const preview: Shelf = {
   getTests: ({ lessonId }) => testModel.getTests(lessonId, true),
   getSummary: async (place) => (await getLesson(place)).preTestSummary,
   getRecords: async ({ courseId, lessonId }) => (await testModel.getPreTestRecord(courseId, lessonId)).response,
-  save: ({ courseId, lessonId }, { testSummary, tests }) => testModel.savePreviewTest(courseId, lessonId, { testSummary, tests }),
+  save: ({ courseId, lessonId }, { testSummary, tests, appId }) =>
+    testModel.savePreviewTest(courseId, lessonId, { testSummary, tests, appId }),
 }
 
 const unitReview: Shelf = {

@@ -4,6 +4,7 @@ import courseInfo from './courseInfo'
 import courseIntro from './courseIntro'
 import courses from './courses'
 import home from './home'
+import homework from './homework'
 import mall from './mall'
 import subjects from './subjects'
 
@@ -13,6 +14,7 @@ export default {
   ...courses,
   ...camps,
   ...mall,
+  ...homework,
   ...subjects,
   ...courseInfo,
   ...courseIntro,

@@ -1,14 +1,14 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDialogFocus } from '@/platform/dialogFocus'
 import { type OverlayHandle, showOverlay } from '../overlay'
 import { Spin } from '../page/Spin'
+import { useLayer } from '../popIn'
 
 type SpinProps = ComponentProps<typeof Spin>
 
-/** It takes the keyboard too: the button that was pressed must not be pressed again. */
+/** It takes the keyboard and the back key too: the button that was pressed must not be pressed again. */
 const Cover = (props: SpinProps) => (
-  <View ref={useDialogFocus()} style={styles.cover}>
+  <View ref={useLayer(() => {})} style={styles.cover}>
     <Spin {...props} />
   </View>
 )

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import tick from '@/static/icons/check_on.svg'
 import tickAdult from '@/static/icons/check_on_adult.svg'
 import { showOverlay } from '../overlay'
-import { Picture } from '../picture'
+import { Picture, type PictureSource } from '../picture'
 import { Text } from '../text'
 import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
@@ -10,24 +10,26 @@ import { Sheet } from './Sheet'
 
 type ListSheetOptions = {
   title: string
-  rows: { text: string; isChosen?: boolean; onPress(): void }[]
+  rows: { text: string; picture?: PictureSource; isChosen?: boolean; onPress(): void }[]
   isAdultStyle?: boolean
   /** Choosing a row does not close the sheet. */
   staysOpen?: boolean
+  closesOutside?: boolean
 }
 
 /** A few lines to choose from, above everything. */
 export const ListSheet = {
-  show: ({ title, rows, isAdultStyle, staysOpen }: ListSheetOptions) => {
+  show: ({ title, rows, isAdultStyle, staysOpen, closesOutside }: ListSheetOptions) => {
     const sheet = showOverlay(
-      <Sheet title={title} isAdultStyle={isAdultStyle} onHide={() => sheet.destroy()}>
+      <Sheet title={title} isAdultStyle={isAdultStyle} closesOutside={closesOutside} onHide={() => sheet.destroy()}>
         {(close) =>
-          rows.map(({ text, isChosen, onPress }) => {
+          rows.map(({ text, picture, isChosen, onPress }) => {
             const choose = () => {
               if (staysOpen || close()) onPress()
             }
             return (
               <Touchable key={text} style={styles.row} onPress={choose} aria-selected={isChosen}>
+                {!!picture && <Picture source={picture} style={styles.picture} />}
                 <Text style={styles.text}>{text}</Text>
                 {isChosen && <Picture source={isAdultStyle ? tickAdult : tick} style={styles.tick} />}
               </Touchable>
@@ -48,6 +50,7 @@ const styles = StyleSheet.create({
     borderTopWidth: size(1),
     borderTopColor: theme.line_color,
   },
-  text: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
+  picture: { width: size(48), height: size(48), marginRight: size(20) },
+  text: { flex: 1, color: theme.text_color_medium, fontSize: theme.font_size_xl },
   tick: { width: size(26), height: size(26) },
 })

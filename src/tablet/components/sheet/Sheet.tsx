@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react'
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Animated, Easing, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { learnerLeft } from '@/core/account/tokenModel'
 import { useTexts } from '@/i18n'
 import { useNewest } from '@/platform/useNewest'
@@ -12,14 +12,16 @@ type SheetProps = {
   title: string
   isAdultStyle?: boolean
   style?: StyleProp<ViewStyle>
+  /** A touch beside it closes it too. */
+  closesOutside?: boolean
   /** Follows when it has gone from the screen; its owner then takes it away. */
   onHide(): void
   /** Only the first call of `close` closes it, and says so. */
   children(close: () => boolean): ReactNode
 }
 
-/** Something to choose from, in the middle of the dimmed screen. Only its own buttons close it. */
-export const Sheet = ({ title, isAdultStyle = false, style, onHide, children }: SheetProps) => {
+/** Something to choose from, in the middle of the dimmed screen. */
+export const Sheet = ({ title, isAdultStyle = false, style, closesOutside = false, onHide, children }: SheetProps) => {
   const t = useTexts()
   const popIn = usePopIn(onHide, { delay: 100, duration: 200, easing: Easing.out(Easing.quad) })
   const close = () => popIn.close()
@@ -30,6 +32,7 @@ export const Sheet = ({ title, isAdultStyle = false, style, onHide, children }: 
 
   return (
     <View style={styles.backdrop}>
+      {closesOutside && <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden tabIndex={-1} />}
       <Animated.View
         ref={popIn.ref}
         style={[styles.sheet, isAdultStyle && styles.adult, style, popIn.style]}

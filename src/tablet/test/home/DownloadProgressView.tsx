@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { fileModel } from '@/core/models/fileModel'
 import { getPrimaryColor } from '@/core/utils/looks'
 import { useTexts } from '@/i18n'
@@ -10,28 +10,43 @@ import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
-type DownloadProgressViewProps = { isAdultStyle: boolean; downloadError: boolean; onDownloadRetryEvent(): void }
+type DownloadProgressViewProps = {
+  isAdultStyle?: boolean
+  downloadError: boolean
+  onDownloadRetryEvent(): void
+  style?: StyleProp<ViewStyle>
+}
 
-export const DownloadProgressView = ({ isAdultStyle, downloadError, onDownloadRetryEvent }: DownloadProgressViewProps) => {
+/** How much has come, and a way to go on when nothing comes any more. */
+export const DownloadProgress = ({
+  isAdultStyle = false,
+  downloadError,
+  onDownloadRetryEvent,
+  style,
+}: DownloadProgressViewProps) => {
   const t = useTexts()
   const { totalFileCount, downloadFileCount } = fileModel.use()
   const progress = totalFileCount ? downloadFileCount / totalFileCount : 0
   const color = getPrimaryColor(!isAdultStyle)
   return (
-    <View style={styles.page}>
-      <Picture source={isAdultStyle ? loadingAdult : loading} style={isAdultStyle ? styles.pictureAdult : styles.picture} />
-      <View style={styles.box}>
-        <Text style={styles.text}>{`${t('test:loading')} (${Math.round(100 * progress)}%)`}</Text>
-        <ProgressBar progress={progress} width={size(464)} height={size(8)} progressColor={color} />
-        {downloadError && (
-          <Touchable onPress={onDownloadRetryEvent} style={styles.retry}>
-            <Text style={[styles.retryText, { color }]}>{t('test:downLoadAgain')}</Text>
-          </Touchable>
-        )}
-      </View>
+    <View style={[styles.box, style]}>
+      <Text style={styles.text}>{`${t('test:loading')} (${Math.round(100 * progress)}%)`}</Text>
+      <ProgressBar progress={progress} width={size(464)} height={size(8)} progressColor={color} />
+      {downloadError && (
+        <Touchable onPress={onDownloadRetryEvent} style={styles.retry}>
+          <Text style={[styles.retryText, { color }]}>{t('test:downLoadAgain')}</Text>
+        </Touchable>
+      )}
     </View>
   )
 }
+
+export const DownloadProgressView = ({ isAdultStyle, ...progress }: DownloadProgressViewProps) => (
+  <View style={styles.page}>
+    <Picture source={isAdultStyle ? loadingAdult : loading} style={isAdultStyle ? styles.pictureAdult : styles.picture} />
+    <DownloadProgress isAdultStyle={isAdultStyle} {...progress} />
+  </View>
+)
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },

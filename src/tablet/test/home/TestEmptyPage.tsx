@@ -1,15 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import empty from '@/static/states/empty.svg'
 import emptyAdult from '@/static/states/empty_adult.svg'
-import { Picture } from '../../components/picture'
+import { Picture, type PictureSource } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 
+type TestEmptyPageProps = { isAdultStyle?: boolean; picture?: PictureSource }
+
 /** There is nothing to practise here yet. */
-export const TestEmptyPage = ({ isAdultStyle }: { isAdultStyle: boolean }) => (
+export const TestEmptyPage = ({ isAdultStyle = false, picture = isAdultStyle ? emptyAdult : empty }: TestEmptyPageProps) => (
   <View style={styles.page}>
     <View style={styles.box}>
-      <Picture source={isAdultStyle ? emptyAdult : empty} style={isAdultStyle ? styles.small : styles.picture} />
+      <Picture source={picture} style={isAdultStyle ? styles.small : styles.picture} />
       {isAdultStyle && <Text style={styles.text}>Coming Soon</Text>}
     </View>
   </View>

@@ -1,3 +1,4 @@
+import { range } from 'es-toolkit'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, Easing, type EasingFunction, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { icons } from '../../components/icon'
@@ -16,7 +17,6 @@ export const useRun = (isAnimated: boolean, delay: number, duration: number, eas
 
 export type StarProps = { place: number; delay: number; animating: boolean }
 
-const places = [0, 1, 2, 3, 4]
 const fill = StyleSheet.absoluteFill
 
 const Shadow = ({ place, delay, animating }: StarProps) => {
@@ -40,6 +40,8 @@ const PoppingStar = ({ place, delay, animating }: StarProps) => {
 
 export type RowProps = {
   starCount: number
+  /** How many there are to reach. */
+  amount?: number
   size?: number
   /** When the stars begin to come, in milliseconds. */
   delay?: number
@@ -47,9 +49,15 @@ export type RowProps = {
   style?: StyleProp<ViewStyle>
 }
 
-export const StarPlaces = ({ starCount, size: side = size(34), style, draw }: RowProps & { draw(place: number): ReactNode }) => (
-  <View style={[styles.row, style]} accessibilityRole="image" accessibilityLabel={`${starCount}/5`}>
-    {places.map((place) => (
+export const StarPlaces = ({
+  starCount,
+  amount = 5,
+  size: side = size(34),
+  style,
+  draw,
+}: RowProps & { draw(place: number): ReactNode }) => (
+  <View style={[styles.row, style]} accessibilityRole="image" accessibilityLabel={`${starCount}/${amount}`}>
+    {range(amount).map((place) => (
       <View key={place} style={{ width: side, height: side }}>
         {draw(place)}
       </View>

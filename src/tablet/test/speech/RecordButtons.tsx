@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useTexts } from '@/i18n'
 import { Loop } from '@/platform/loop'
 import record from '@/static/read-aloud/record.svg'
@@ -12,18 +12,36 @@ import { GothamFont, size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 
-type RecordButtonProps = { isRecording: boolean; disabled?: boolean; isAdultStyle?: boolean; onPress(): void }
+type RecordButtonProps = {
+  isRecording: boolean
+  disabled?: boolean
+  isAdultStyle?: boolean
+  /** Of the button, and of the picture in it. */
+  sides?: [button: number, picture: number]
+  style?: StyleProp<ViewStyle>
+  onPress(): void
+}
+
+const usualSides: [number, number] = [testTheme.recognition_record_button_bg_size, testTheme.recognition_record_button_size]
+const toSquare = (side: number) => ({ width: side, height: side })
 
 /** Starts to record, and while it listens stops again. */
-export const RecordButton = ({ isRecording, disabled, isAdultStyle, onPress }: RecordButtonProps) => (
+export const RecordButton = ({
+  isRecording,
+  disabled,
+  isAdultStyle,
+  sides: [side, pictureSide] = usualSides,
+  style,
+  onPress,
+}: RecordButtonProps) => (
   <Touchable
-    style={[styles.button, disabled && styles.disabled]}
+    style={[styles.button, toSquare(side), disabled && styles.disabled, style]}
     activeOpacity={testTheme.active_opacity}
     disabled={disabled}
     onPress={onPress}
     accessibilityLabel={isRecording ? 'Stop' : 'Record'}
   >
-    <Picture source={isRecording ? recording : isAdultStyle ? recordAdult : record} style={styles.picture} />
+    <Picture source={isRecording ? recording : isAdultStyle ? recordAdult : record} style={toSquare(pictureSide)} />
     {isRecording && (
       <Loop duration={1400} at={[0, 1]} turn={[0, 360]} isSteady style={styles.ring}>
         <Picture source={ring} style={StyleSheet.absoluteFill} />
@@ -52,11 +70,9 @@ export const RecognizingText = () => {
   )
 }
 
-const side = testTheme.recognition_record_button_bg_size
 const styles = StyleSheet.create({
-  button: { width: side, height: side, marginHorizontal: size(37), alignItems: 'center', justifyContent: 'center' },
+  button: { marginHorizontal: size(37), alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.6 },
-  picture: { width: testTheme.recognition_record_button_size, height: testTheme.recognition_record_button_size },
   ring: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   recognizing: { flexDirection: 'row' },
   text: { ...GothamFont.normal, color: testTheme.text_color_normal, fontSize: size(20) },

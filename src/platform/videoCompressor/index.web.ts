@@ -1,0 +1,3 @@
+import type { CompressVideo } from './types'
+
+export const compressVideo: CompressVideo | undefined = undefined

@@ -1,0 +1,63 @@
+import { range } from 'es-toolkit'
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { icons } from '../components/icon'
+import { BasePage } from '../components/page'
+import { size, theme } from '../components/theme'
+import { CompleteOverlay } from './CompleteOverlay'
+import { readExercise } from './exercise'
+import { HomeworkCard } from './HomeworkCard'
+import { HomeworkSelector } from './HomeworkSelector'
+import type { FileList } from './QuestionSection'
+import { type HomeworkOptions, useHomework } from './useHomework'
+
+type HomeworkRunnerProps = HomeworkOptions & { title: string; pageColor: string; fileList: FileList }
+
+/** The tests of a homework, one at a time. */
+export const HomeworkRunner = ({ title, pageColor, fileList, ...options }: HomeworkRunnerProps) => {
+  const homework = useHomework(options)
+  const { tests } = options
+  const { test, index, answers } = homework
+  const exercise = readExercise(test)
+  const first = useRef(test.id)
+  const hasMoved = useRef(false)
+  if (test.id !== first.current) hasMoved.current = true
+
+  /** Whoever has answered as many tests as lie before one may open it. */
+  const canOpen = (place: number) => range(place + 1).filter((before) => answers[tests[before]!.id]).length >= place
+  return (
+    <BasePage
+      backgroundProps={{ color: pageColor }}
+      navBarProps={{
+        title: exercise.title || title,
+        titleStyle: styles.title,
+        leftIcon: icons.ic_page_close,
+        leftIconImageStyle: styles.close,
+        onLeftPress: homework.close,
+      }}
+      showContent
+      onlyChild
+      showSpin={homework.isSaving}
+      spinType="system"
+    >
+      <View style={styles.desk}>
+        <HomeworkCard key={test.id} {...{ homework, exercise, fileList }} slidesIn={hasMoved.current} />
+      </View>
+      {tests.length > 1 && (
+        <HomeworkSelector
+          index={index}
+          amount={tests.length}
+          canOpen={canOpen}
+          onSelect={(place) => homework.show(tests[place]!.id)}
+        />
+      )}
+      {homework.isCelebrating && <CompleteOverlay onEnd={homework.close} />}
+    </BasePage>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { color: theme.text_color_strong, fontSize: size(32) },
+  close: { width: size(52), height: size(52) },
+  desk: { flex: 1, alignItems: 'center' },
+})

@@ -1,0 +1,71 @@
+import { useState } from 'react'
+import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { usePopover } from '../components/popIn'
+import { Text } from '../components/text'
+import { GothamFont, size, theme } from '../components/theme'
+import { Touchable } from '../components/touchable'
+
+type HomeworkSelectorProps = {
+  index: number
+  amount: number
+  /** Whether the learner has come so far. */
+  canOpen(index: number): boolean
+  onSelect(index: number): void
+}
+
+const List = ({ index, amount, canOpen, onSelect, onHide }: HomeworkSelectorProps & { onHide(): void }) => {
+  const { ref, shown, close } = usePopover(onHide, { duration: 200 })
+  const choose = (place: number) => {
+    if (close()) setTimeout(() => onSelect(place), 250)
+  }
+  return (
+    <View ref={ref} style={StyleSheet.absoluteFill}>
+      <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden tabIndex={-1} />
+      <Animated.View style={[styles.list, { opacity: shown, transform: [{ scaleY: shown }] }]}>
+        {Array.from({ length: amount }, (_, place) => (
+          <Touchable
+            key={place}
+            style={styles.entry}
+            disabled={!canOpen(place)}
+            onPress={() => choose(place)}
+            aria-selected={place === index}
+          >
+            <Text style={[styles.text, !canOpen(place) && styles.locked, place === index && styles.current]}>{place + 1}</Text>
+          </Touchable>
+        ))}
+      </Animated.View>
+    </View>
+  )
+}
+
+/** Which test of the homework shows, and the way to the others. */
+export const HomeworkSelector = (props: HomeworkSelectorProps) => {
+  const [isOpen, setIsOpen] = useState(false)
+  const { index, amount } = props
+  return (
+    <View style={styles.layer}>
+      {isOpen && <List {...props} onHide={() => setIsOpen(false)} />}
+      <Touchable style={styles.pill} onPress={() => setIsOpen(true)} aria-expanded={isOpen}>
+        <Text style={styles.text}>{`${index + 1} / ${amount}`}</Text>
+      </Touchable>
+    </View>
+  )
+}
+
+const corner = { position: 'absolute', right: size(24), width: size(78), backgroundColor: 'rgba(0, 0, 0, 0.4)' } as const
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 12, pointerEvents: 'box-none' },
+  pill: {
+    ...corner,
+    top: size(20),
+    height: size(40),
+    borderRadius: size(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  list: { ...corner, top: size(68), borderRadius: size(16), transformOrigin: 'top' },
+  entry: { height: size(48), alignItems: 'center', justifyContent: 'center' },
+  text: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(20) },
+  locked: { color: theme.text_color_normal },
+  current: { color: theme.brandPrimary },
+})

@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { TestStatus } from '@/core/constants/tests'
+import { getStaticUrl } from '@/core/utils/url'
+import { useTexts } from '@/i18n'
+import { Avatar } from '../components/avatar'
+import { I18nText, Text } from '../components/text'
+import { size, theme } from '../components/theme'
+import { FiveStarRow } from '../test/question/FiveStarRow'
+import { ReviewPicture } from '../test/question/ReviewPicture'
+import { VoiceBubble } from './answers/VoiceBubble'
+import { criteria, type HomeworkRecord } from './record'
+
+type TeacherReviewProps = { record: HomeworkRecord; hasPosture: boolean; height: number }
+
+/** What the teacher says to an answer, or that it is still being read. */
+export const TeacherReview = ({ record, hasPosture, height }: TeacherReviewProps) => {
+  const t = useTexts()
+  const { status, reviewText, reviewVoice, reviewImage } = record
+  const isFinal = status === TestStatus.Review
+  if (!isFinal && status !== TestStatus.Resubmit) {
+    return (
+      <View style={styles.column}>
+        <View style={[styles.box, styles.waiting, { height }]}>
+          <Text style={styles.waitingText}>{t('homework:waiting')}</Text>
+        </View>
+      </View>
+    )
+  }
+  const rows = criteria.filter((name) => name !== 'standingPosture' || hasPosture)
+  return (
+    <View style={styles.column}>
+      <Text bold style={styles.title}>
+        {t('test:teacherComment')}
+      </Text>
+      <View style={[styles.box, styles.review, { height }]}>
+        <Avatar isTeacher size={size(60)} />
+        <ScrollView style={styles.words} contentContainerStyle={styles.content}>
+          {isFinal && !!reviewVoice && <VoiceBubble url={getStaticUrl(reviewVoice)} />}
+          {!!reviewText && <I18nText style={styles.text}>{reviewText}</I18nText>}
+          {isFinal && !!reviewImage && <ReviewPicture uri={reviewImage} width={size(130)} height={size(130)} />}
+          {isFinal && criteria.some((name) => record[name]) && (
+            <View style={styles.stars}>
+              {rows.map((name) => (
+                <View key={name} style={styles.criterion}>
+                  <Text bold style={styles.name}>
+                    {t(`homework:${name}`)}
+                  </Text>
+                  <FiveStarRow starCount={record[name] ?? 0} amount={3} size={size(24)} />
+                </View>
+              ))}
+            </View>
+          )}
+        </ScrollView>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, justifyContent: 'flex-end' },
+  title: { height: size(48), color: theme.text_color_medium, fontSize: size(22), lineHeight: size(48) },
+  box: { borderRadius: size(12), backgroundColor: theme.fill_quiet },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
+  waitingText: { color: theme.text_color_disabled, fontSize: size(16) },
+  review: { flexDirection: 'row', gap: size(16), padding: size(24), paddingBottom: 0 },
+  words: { flex: 1 },
+  content: { alignItems: 'flex-start', gap: size(16), paddingBottom: size(24) },
+  text: { color: '#4c4f57', fontSize: size(18), lineHeight: size(28) },
+  stars: { flexDirection: 'row', flexWrap: 'wrap', columnGap: size(24), rowGap: size(12) },
+  criterion: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
+  name: { minWidth: size(75), color: theme.text_color_medium, fontSize: size(18) },
+})

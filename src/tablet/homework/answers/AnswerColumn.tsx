@@ -1,0 +1,167 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { i18n, useTexts } from '@/i18n'
+import add from '@/static/homework/answer_add.svg'
+import recordingIcon from '@/static/homework/answer_recording.svg'
+import videoIcon from '@/static/homework/answer_video.svg'
+import againIcon from '@/static/homework/icon_again.svg'
+import tipIcon from '@/static/homework/icon_tip.svg'
+import { Alert, AlertType } from '../../components/alert'
+import { Picture } from '../../components/picture'
+import { ListSheet } from '../../components/sheet'
+import { Text } from '../../components/text'
+import { size, theme } from '../../components/theme'
+import { Toast } from '../../components/toast'
+import { Touchable } from '../../components/touchable'
+import { requestAudioPermission } from '../../permissions'
+import { PhotoAnswer, VideoAnswer, VoiceAnswer } from './GivenAnswer'
+import { givePhoto } from './givePhoto'
+import { chooseVideo, takeVideo } from './giveVideo'
+import { type AnswerKind, isRecording, isStored, store } from './kinds'
+import { Recorder } from './Recorder'
+
+const tellLimit = () => Toast.show(i18n.t('homework:recordLimit'))
+
+type AnswerColumnProps = {
+  /** How the learner may answer. */
+  kinds: readonly AnswerKind[]
+  /** The answer that the school has. */
+  answer?: string
+  /** One that was given after it, and has not reached the school. */
+  draft?: string
+  isSaving: boolean
+  /** The teacher has had the last word. */
+  isReviewed: boolean
+  /** The teacher asks for another answer. */
+  isRefused: boolean
+  height: number
+  /** The file lies in the school's store. */
+  onAnswer(url: string): void
+  /** It could not be stored, and waits on the device. */
+  onKeep(path: string): void
+}
+
+/** Where the learner gives an answer, sees it, and gives a better one. */
+export const AnswerColumn = ({
+  kinds,
+  answer,
+  draft,
+  isSaving,
+  isReviewed,
+  isRefused,
+  height,
+  onAnswer,
+  onKeep,
+}: AnswerColumnProps) => {
+  const t = useTexts()
+  /** The learner records anew, and what was given before still counts. */
+  const [isRecorderOpen, setIsRecorderOpen] = useState(false)
+  const hasChoice = kinds.length > 1
+  const shown = isRecorderOpen ? undefined : (draft ?? answer)
+  const isWaiting = !!shown && shown === draft && !isSaving
+
+  const take = (url: string) => {
+    setIsRecorderOpen(false)
+    onAnswer(url)
+  }
+  const sendRecording = async (path: string) => {
+    const url = await store('recording', path)
+    if (url) return take(url)
+    setIsRecorderOpen(false)
+    onKeep(path)
+    Alert.show({
+      type: AlertType.Despair,
+      content: t('homework:recordingFailed'),
+      buttons: [{ text: t('homework:cancel') }, { text: t('homework:uploadAgain'), onPress: () => sendRecording(path) }],
+    })
+  }
+  const record = () => {
+    setIsRecorderOpen(true)
+    tellLimit()
+  }
+  const choose = () => {
+    if (kinds[0] === 'photo') return givePhoto(take)
+    if (!hasChoice) return record()
+    ListSheet.show({
+      title: t('homework:chooseAnswer'),
+      closesOutside: true,
+      rows: [
+        { text: t('homework:record'), picture: recordingIcon, onPress: () => requestAudioPermission(record) },
+        { text: t('homework:takeVideo'), picture: videoIcon, onPress: () => takeVideo(take) },
+        { text: t('homework:chooseVideo'), picture: videoIcon, onPress: () => chooseVideo(take) },
+      ],
+    })
+  }
+
+  const canChange = !!answer && !isReviewed && (hasChoice || (!!shown && !isWaiting))
+  const hasRecorder = !shown && (isRecorderOpen || kinds[0] === 'recording') && (isRecorderOpen || !hasChoice)
+  return (
+    <View style={styles.column}>
+      <View style={styles.head}>
+        <Text bold style={styles.title}>
+          {t(answer ? 'homework:title' : 'homework:upload')}
+        </Text>
+        {canChange && (
+          <Touchable style={styles.again} onPress={choose}>
+            <Picture source={againIcon} style={styles.againIcon} />
+            <Text style={styles.link}>{t('homework:again')}</Text>
+          </Touchable>
+        )}
+      </View>
+      <View style={[styles.box, { height }]}>
+        {!shown && !answer && (hasChoice || !hasRecorder) && (
+          <Touchable style={styles.ground} onPress={choose} accessibilityLabel={t('homework:upload')}>
+            {!hasRecorder && <Picture source={add} style={styles.add} />}
+          </Touchable>
+        )}
+        {hasRecorder && <Recorder onRecorded={sendRecording} />}
+        {!!shown &&
+          (isRecording(shown) ? (
+            <VoiceAnswer url={shown} />
+          ) : kinds[0] === 'photo' || !hasChoice ? (
+            <PhotoAnswer url={shown} />
+          ) : (
+            <VideoAnswer url={shown} />
+          ))}
+        {isWaiting && (
+          <Touchable style={styles.send} onPress={() => (isStored(shown) ? take(shown) : sendRecording(shown))}>
+            <Text style={styles.link}>{t(isStored(shown) ? 'homework:again' : 'homework:uploadAgain')}</Text>
+          </Touchable>
+        )}
+        {isRefused && (
+          <View style={styles.refusal}>
+            <Picture source={tipIcon} style={styles.tip} />
+            <Text style={styles.refusalText}>{t('homework:notGood')}</Text>
+          </View>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const
+const styles = StyleSheet.create({
+  column: { width: size(378) },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: size(48) },
+  title: { color: theme.text_color_medium, fontSize: size(22) },
+  again: { flexDirection: 'row', alignItems: 'center', gap: size(6), height: size(48), paddingLeft: size(16) },
+  againIcon: { width: size(18), height: size(18) },
+  link: { color: theme.text_color_weak, fontSize: size(16) },
+  box: { overflow: 'hidden', borderRadius: size(12), backgroundColor: theme.fill_quiet, ...centred },
+  ground: { ...StyleSheet.absoluteFill, ...centred },
+  add: { width: size(64), height: size(64) },
+  send: { position: 'absolute', bottom: size(43), padding: size(12) },
+  refusal: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    gap: size(8),
+    height: size(44),
+    backgroundColor: '#FFF9E5',
+    ...centred,
+  },
+  tip: { width: size(24), height: size(24) },
+  refusalText: { color: '#FFB000', fontSize: size(18) },
+})

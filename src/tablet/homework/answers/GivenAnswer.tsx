@@ -1,0 +1,71 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { eventEmitter } from '@/core/events'
+import { userModel } from '@/core/models/userModel'
+import { getUrlSymbol } from '@/core/utils/url'
+import { useTexts } from '@/i18n'
+import playIcon from '@/static/icons/video_play.svg'
+import { Avatar } from '../../components/avatar'
+import { Picture } from '../../components/picture'
+import { size } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { VideoPage } from '../../components/videoPage'
+import { ReferencePopover } from '../../test/question/ReferencePopover'
+import { testTheme } from '../../test/testTheme'
+import { VoiceBubble } from './VoiceBubble'
+
+// What the learner has given, by its kind.
+
+/** A picture that the school's store takes out of a video, right after its beginning. */
+export const getSnapshot = (url: string) => `${url}${getUrlSymbol(url)}x-oss-process=video/snapshot,t_280,f_jpg,w_0,h_0,ar_auto`
+export const playVideo = (url: string) => {
+  eventEmitter.emit('EVENT_TEST_AUDIO_STOP', 'STOP_TEACHER_AUDIO')
+  VideoPage.show({ url })
+}
+
+export const VideoAnswer = ({ url }: { url: string }) => (
+  <Touchable style={styles.whole} onPress={() => playVideo(url)} accessibilityLabel="Play">
+    <Picture source={{ uri: getSnapshot(url) }} style={StyleSheet.absoluteFill} />
+    <Picture source={playIcon} style={styles.play} />
+  </Touchable>
+)
+
+export const PhotoAnswer = ({ url }: { url: string }) => {
+  const t = useTexts()
+  const [ratio, setRatio] = useState(0)
+  const source = { uri: url }
+  const open = () =>
+    ReferencePopover.show(
+      <ScrollView>
+        <Picture source={source} style={{ width: testTheme.content_width, height: testTheme.content_width * ratio }} />
+      </ScrollView>,
+      styles.paper,
+    )
+  return (
+    <Touchable style={styles.whole} disabled={!ratio} onPress={open} accessibilityLabel={t('test:showPicture')}>
+      <Picture
+        source={source}
+        style={StyleSheet.absoluteFill}
+        onLoad={({ source: { width, height } }) => setRatio(height / width)}
+      />
+    </Touchable>
+  )
+}
+
+export const VoiceAnswer = ({ url }: { url: string }) => {
+  const { headerSmall } = userModel.use()
+  return (
+    <View style={styles.voice}>
+      <Avatar uri={headerSmall} size={size(60)} />
+      <VoiceBubble url={url} style={styles.bubble} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  whole: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  play: { width: size(64), height: size(64) },
+  paper: { backgroundColor: '#F1FBFF' },
+  voice: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
+  bubble: { width: size(200), height: size(44), borderRadius: size(22) },
+})

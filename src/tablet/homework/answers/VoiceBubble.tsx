@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import play1 from '@/static/test/play_1.svg'
+import play2 from '@/static/test/play_2.svg'
+import play3 from '@/static/test/play_3.svg'
+import { Text } from '../../components/text'
+import { GothamFont, size, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { SoundAnimatedIcon } from '../../test/question/SoundButton'
+import { formatLength, useVoice } from '../../test/speech/CommentSoundPlayer'
+
+const step = 350
+/** Whole minutes stand alone: 2'. */
+const formatLeft = (seconds: number) => formatLength(seconds).replace(/'0"$/, "'")
+
+/** How much is left to hear. */
+const useCountdown = (seconds = 0, isPlaying: boolean) => {
+  const [left, setLeft] = useState(seconds)
+  useEffect(() => {
+    setLeft(seconds)
+    if (!isPlaying) return
+    const timer = setInterval(() => setLeft((last) => (last >= 1 ? Math.max(0, last - step / 1000) : last)), step)
+    return () => clearInterval(timer)
+  }, [seconds, isPlaying])
+  return left
+}
+
+/** A voice of the learner or the teacher. */
+export const VoiceBubble = ({ url, style }: { url: string; style?: StyleProp<ViewStyle> }) => {
+  const { seconds, isPlaying, toggle } = useVoice(url)
+  const left = useCountdown(seconds, isPlaying)
+  return (
+    <Touchable style={[styles.bubble, style]} onPress={toggle} accessibilityLabel={isPlaying ? 'Stop' : 'Play'}>
+      <SoundAnimatedIcon animating={isPlaying} iconList={[play1, play2, play3]} frameTime={step} style={styles.icon} />
+      {seconds !== undefined && <Text style={styles.length}>{formatLeft(left)}</Text>}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(8),
+    width: size(194),
+    height: size(40),
+    paddingHorizontal: size(14),
+    borderRadius: size(20),
+    backgroundColor: theme.brandPrimary,
+  },
+  icon: { width: size(20), height: size(20) },
+  length: { ...GothamFont.normal, color: theme.text_color_inverse, fontSize: size(16) },
+})

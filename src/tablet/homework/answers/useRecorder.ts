@@ -1,0 +1,66 @@
+import { useEffect, useRef, useState } from 'react'
+import { RECORDINGS_FOLDER } from '@/core/files'
+import { getRandomNumberByRange } from '@/core/utils/numbers'
+import { i18n } from '@/i18n'
+import { device } from '@/platform/device'
+import { onReturn } from '@/platform/onReturn'
+import { type Recording, startRecording } from '@/platform/recorder'
+import { useNewest } from '@/platform/useNewest'
+import { Toast } from '../../components/toast'
+import { requestAudioPermission } from '../../permissions'
+
+/** In milliseconds. */
+const longest = 300_000
+/** In seconds. */
+const shortest = 1
+
+/** Letters and digits that are hard to mistake for one another. */
+const signs = 'ABCDEFGHJKMNPQRSTWXYZabcdefhijkmnprstwxyz2345678'
+const createPath = () => {
+  const name = Array.from({ length: 32 }, () => signs[getRandomNumberByRange(0, signs.length)]).join('')
+  return `${RECORDINGS_FOLDER}/sound-${name}.mp3`
+}
+
+/** Records one answer. Whoever leaves meanwhile has not given one. */
+export const useRecorder = (onRecorded: (path: string) => void) => {
+  const [state, setState] = useState<'idle' | 'recording' | 'finishing'>('idle')
+  const recording = useRef<Recording>(undefined)
+  const isGone = useRef(false)
+  const latest = useNewest(onRecorded)
+
+  const begin = async () => {
+    if (recording.current || isGone.current) return
+    const path = createPath()
+    const onStart = () => setState('recording')
+    recording.current = startRecording({ path, kilobits: 32, limit: longest, onStart })
+    const seconds = await recording.current.finished.catch(() => undefined)
+    recording.current = undefined
+    if (isGone.current) return
+    setState('idle')
+    if (seconds === undefined) return
+    if (seconds < shortest) Toast.show(i18n.t('homework:tooShort'))
+    else latest.current(path)
+  }
+  const stop = () => {
+    if (!recording.current) return
+    setState('finishing')
+    recording.current.stop()
+  }
+
+  const end = useNewest(stop)
+  useEffect(() => {
+    isGone.current = false
+    // An iPad goes on listening while the learner looks at something else.
+    const stopWatching = onReturn(
+      () => {},
+      () => device.os === 'android' && end.current(),
+    )
+    return () => {
+      isGone.current = true
+      stopWatching()
+      recording.current?.stop()
+    }
+  }, [])
+
+  return { state, toggle: () => (state === 'recording' ? stop() : requestAudioPermission(begin)) }
+}

@@ -1,0 +1,131 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { AppId } from '@/core/constants/subjects'
+import { TestStatus, type TestType } from '@/core/constants/tests'
+import { appIdModel } from '@/core/models/appIdModel'
+import { classroomModel } from '@/core/models/classroomModel'
+import { i18n } from '@/i18n'
+import { Alert, type AlertReturn, AlertType } from '../components/alert'
+import { useBackKey } from '../components/popIn'
+import { type TestPlace, testKinds } from '../test/testKinds'
+import { isRecording } from './answers/kinds'
+import type { HomeworkTest } from './exercise'
+import { createHomework, findHomework, getAnswers, type HomeworkAnswers, type HomeworkRecord } from './record'
+
+export type HomeworkOptions = {
+  tests: [HomeworkTest, ...HomeworkTest[]]
+  records: HomeworkRecord[]
+  /** Where the learner had the lesson, and with whom. */
+  room?: { roomId: number; teacherId: number }
+  place: TestPlace
+  testType: TestType.Normal | TestType.Preview
+  appId: AppId
+}
+
+/** When the next test comes after an answer, in milliseconds. */
+const pause = 500
+
+/**
+ * Leads through a homework. An answer is handed in as soon as it is given; until the school has it, it is a draft: a file on
+ * the device, or one that is stored and not handed in.
+ */
+export const useHomework = ({ tests, records, room, place, testType, appId }: HomeworkOptions) => {
+  const navigation = useNavigation()
+  const { save, getSummary, getRecords } = testKinds[testType]
+  const find = (list: HomeworkRecord[]) => findHomework(list, tests[0].id, place.lessonId)
+  const [record, setRecord] = useState(() => find(records))
+  const [drafts, setDrafts] = useState<Record<number, string | undefined>>({})
+  const [shownId, setShownId] = useState(tests[0].id)
+  const [isSaving, setIsSaving] = useState(false)
+  const [isCelebrating, setIsCelebrating] = useState(false)
+  const [openedAt] = useState(Date.now)
+  const saves = useRef(0)
+  const walk = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const question = useRef<AlertReturn>(undefined)
+  useEffect(() => () => clearTimeout(walk.current), [])
+
+  const answers = getAnswers(record)
+  const index = tests.findIndex(({ id }) => id === shownId)
+  const keep = (testId: number, draft?: string) => setDrafts((last) => ({ ...last, [testId]: draft }))
+  const show = (id: number) => {
+    clearTimeout(walk.current)
+    setShownId(id)
+  }
+
+  /** The lesson's own pages show the new state, too. Only the newest answer of the school counts. */
+  const reload = async (number: number) => {
+    await getSummary(place).catch(() => {})
+    const found = await getRecords?.(place).catch(() => undefined)
+    const fresh = found && find(found)
+    if (fresh && number === saves.current) setRecord(fresh)
+  }
+
+  const handIn = async (given: HomeworkAnswers, onSaved: () => void, onGivenUp = () => {}) => {
+    saves.current += 1
+    const number = saves.current
+    const submission = createHomework(given, (Date.now() - openedAt) / 1000, room)
+    setIsSaving(true)
+    try {
+      await save(place, { ...submission, appId: appId === AppId.English ? appIdModel.get().appId : appId }, tests.length)
+    } catch {
+      question.current = Alert.show({
+        type: AlertType.Despair,
+        content: i18n.t('homework:saveFailed'),
+        buttons: [
+          { text: i18n.t('homework:cancel'), onPress: onGivenUp },
+          { text: i18n.t('homework:again'), onPress: () => handIn(given, onSaved, onGivenUp) },
+        ],
+      })
+      return
+    } finally {
+      setIsSaving(false)
+    }
+    setRecord({ ...submission.tests, lessonId: place.lessonId, status: TestStatus.WaitReview })
+    onSaved()
+    reload(number)
+  }
+
+  /** Takes a file that the school's store has. */
+  const answer = (testId: number, result: string) => {
+    keep(testId, result)
+    const next = tests[tests.findIndex(({ id }) => id === testId) + 1]
+    const goOn = () => {
+      keep(testId)
+      if (next && !answers[next.id]) walk.current = setTimeout(() => show(next.id), pause)
+    }
+    // A voice can't be chosen from an album again: it waits to be handed in.
+    const giveUp = () => keep(testId, isRecording(result) ? result : undefined)
+    handIn({ ...answers, [testId]: { result } }, goOn, giveUp)
+  }
+
+  const close = () => {
+    if (!isSaving && navigation.isFocused()) navigation.goBack()
+  }
+  useBackKey(close)
+
+  const isInClass = classroomModel.use().isEnter
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a class begins once
+  useEffect(() => {
+    if (!isInClass) return
+    question.current?.sibling.destroy()
+    navigation.goBack()
+  }, [isInClass])
+
+  return {
+    test: tests[index] ?? tests[0],
+    index,
+    record,
+    answers,
+    draft: drafts[shownId],
+    isLast: tests.length > 1 && index === tests.length - 1,
+    isComplete: tests.every(({ id }) => answers[id]),
+    isSaving,
+    isCelebrating,
+    show,
+    answer,
+    keep,
+    submit: () => handIn(answers, () => setIsCelebrating(true)),
+    close,
+  }
+}
+export type Homework = ReturnType<typeof useHomework>
