@@ -18,6 +18,7 @@ import { documents } from './areas/documents'
 import { figures } from './areas/figures'
 import { media, serveApp } from './areas/files'
 import { graphql } from './areas/graphql'
+import { homework, homeworkTests, teachersDesk } from './areas/homework'
 import { installations } from './areas/installations'
 import { lessonContents, recordedClasses } from './areas/lessons'
 import { localClasses } from './areas/localClasses'
@@ -50,9 +51,11 @@ const openToAll: Hono<Open>[] = [
   workbooks,
   media,
   outbox,
+  teachersDesk,
   catalogue,
   lessonContents,
   reach,
+  homeworkTests,
   testSets,
   speech,
   placementTest,
@@ -68,6 +71,7 @@ const forLearners: Hono<SignedIn>[] = [
   credits,
   appointments,
   progress,
+  homework,
   testResults,
   recordedClasses,
   camps,

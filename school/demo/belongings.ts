@@ -1,8 +1,8 @@
 import { AppId } from '../../src/core/constants/subjectIds'
-import { ArtTaskId, MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId, TaskStatus } from '../../src/core/constants/taskIds'
-import type { StudentTask } from '../../src/core/models/studentTasks'
-import { day, hour, minute } from '../core/clock'
-import type { Appointment, Learner, SetTask } from '../core/records'
+import { ArtTaskId, MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId } from '../../src/core/constants/taskIds'
+import type { Course } from '../../src/core/models/courseModel'
+import { day, hour } from '../core/clock'
+import type { Appointment, Learner } from '../core/records'
 import { firstPaintings } from './artWorks'
 import { courses } from './courses'
 import { momosFrames } from './headFrames'
@@ -10,6 +10,7 @@ import { localClasses, pastClasses } from './localClasses'
 import { mallThings } from './mall'
 import { recallClasses, toPastRoom } from './pastClasses'
 import { speechL1 } from './speech'
+import { type Params, recallLesson, setTasks, toCourse } from './tasks'
 import { speculativeL1 } from './thinking'
 
 // What the demo learners have besides their courses: tasks and coins, memberships and credits, camps.
@@ -17,63 +18,13 @@ import { speculativeL1 } from './thinking'
 /** Everything hangs on the school's opening, and tasks on the classes that were booked by then. */
 export type Belongings = (now: number, classes: Appointment[]) => Partial<Learner>
 
-const names: Record<number, string> = {
-  [TaskId.DeviceCheck]: '设备检测',
-  [TaskId.Preview]: '课前预习',
-  [TaskId.HaveClassOnTime]: '准时上课',
-  [TaskId.Practice]: '课后练习',
-  [TaskId.UniteReview]: '单元复习',
-  [TaskId.UniteTest]: '单元测试',
-  [TaskId.UpgradeReview]: '升级复习',
-  [TaskId.UpgradeTest]: '升级测试',
-  [ArtTaskId.HaveClassOnTime]: '准时上课',
-  [ArtTaskId.Submit]: '提交作品',
-  [ArtTaskId.Comments]: '查看点评',
-  [MathK12TaskId.Preview]: '课前预习',
-  [MathK12TaskId.HaveClassOnTime]: '准时上课',
-  [MathK12TaskId.Practice]: '课后练习',
-  [SpeculativeTaskId.Practice]: '课后练习',
-  [SpeechTaskId.Practice]: '课后练习',
-  [SpeechTaskId.KeyPointReview]: '重点回顾',
-}
-
-type Params = StudentTask['params']
-/** An amount of coins, and how far it is done. */
-type Task = [taskId: number, maxBonus: number, params?: Params, progress?: number]
-
-const setTasks = (now: number, appId: AppId, tasks: Task[]) =>
-  tasks.map(
-    ([taskId, maxBonus, params = {}, progress = 0]): SetTask => ({
-      id: 600 + taskId,
-      taskId,
-      task: { taskId, name: names[taskId] ?? '', minBonus: maxBonus / 2, maxBonus },
-      progress,
-      status: progress === 100 ? TaskStatus.Done : TaskStatus.Doing,
-      bonus: progress === 100 ? maxBonus : 0,
-      params,
-      timeoutAt: now + 3 * day,
-      appId,
-    }),
-  )
-
 const toClass = ({ schedule }: Appointment): Params => {
   const { course, lesson, roomId, beginAt, endAt } = schedule
   return { ...toCourse(course), lessonId: lesson.id, lessonName: lesson.name, roomId, beginAt, endAt }
 }
-const toCourse = ({ id, name, nameEn }: { id: number; name: string; nameEn: string }): Params => ({
-  courseId: id,
-  courseName: name,
-  courseNameEn: nameEn,
-})
-
-/** A lesson that was yesterday. */
-const toPast = (lessonId: number, now: number, facts: Params = {}): Params => {
-  for (const course of courses) {
-    const lesson = course.chapters.flatMap(({ lessons }) => lessons).find(({ id }) => id === lessonId)
-    const times = { beginAt: now - day, endAt: now - day + 30 * minute }
-    if (lesson) return { ...toCourse(course), lessonId, lessonName: lesson.name, ...times, ...facts }
-  }
-  throw new Error(`no course has a lesson ${lessonId}`)
+const toPast = (lessonId: number, now: number, facts?: Params) => {
+  const isThere = ({ chapters }: Course) => chapters.some(({ lessons }) => lessons.some(({ id }) => id === lessonId))
+  return recallLesson(courses.find(isThere)!, lessonId, now, facts)
 }
 
 /** One task of every kind, some of them done and not yet paid. */

@@ -199,5 +199,4 @@ export const speechSubject: Subject = {
       logos: [pictured('lesson_weather'), pictured('lesson_thank_you')],
     },
   },
-  exercises: [3101, 3201, 3202],
 }

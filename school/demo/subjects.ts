@@ -4,6 +4,7 @@ import { adultEnglishSubject } from './adultEnglish'
 import { artSubject } from './art'
 import type { Offer } from './courseBuilder'
 import type { Family } from './families'
+import { homeworkSubject } from './homework'
 import { mallSubject } from './mall'
 import { mathSubject } from './math'
 import { pianoSubject } from './piano'
@@ -45,6 +46,7 @@ export const subjects: Subject[] = [
   mathSubject,
   thinkingSubject,
   reachSubject,
+  homeworkSubject,
   // Three subjects share it.
   { families: [youyousFamily] },
 ]

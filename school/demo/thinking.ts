@@ -71,5 +71,4 @@ export const thinkingTwo = own(
 export const thinkingSubject: Subject = {
   courses: [speculativeL1, thinkingL2, thinkingL3],
   teach: ({ id, logoUri }) => ({ coverUri: id === 5201 ? toPicture('cover_who_ate_it') : logoUri }),
-  exercises: [5101, 5201, 5202, 5203],
 }

@@ -1,7 +1,6 @@
 // Makes the films that the players are tried with: `npx tsx school/media/make.ts`, or only those that are named after it. Needs ffmpeg; the school itself only
 // serves the results.
-import { spawn, spawnSync } from 'node:child_process'
-import { once } from 'node:events'
+import { spawnSync } from 'node:child_process'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
@@ -18,42 +17,7 @@ import { sayEnglish } from '../../art/sounds/speech'
 import { picture, toSvg } from '../../art/svg'
 import { tuki } from '../../art/tuki'
 import { cheering, waving } from '../../art/tuki/poses'
-
-const [width, height, pace] = [640, 360, 12]
-const song = join(__dirname, 'ryv/songs/tukis_song.mp3')
-
-/** Draws a film picture by picture, straight into the encoder. */
-const writeFilm = async (name: string, seconds: number, draw: (time: number) => Drawing, heard = song) => {
-  const pictures = ['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${width}x${height}`, '-r', `${pace}`, '-i', '-']
-  const sound = ['-stream_loop', '-1', '-i', heard, '-t', `${seconds}`, '-af', `afade=out:st=${seconds - 1}:d=1`]
-  const video = ['-c:v', 'libx264', '-preset', 'veryslow', '-crf', '30', '-g', `${pace * 4}`, '-pix_fmt', 'yuv420p']
-  const small = [
-    '-c:a',
-    'aac',
-    '-b:a',
-    '32k',
-    '-ac',
-    '1',
-    '-movflags',
-    '+faststart',
-    '-fflags',
-    '+bitexact',
-    '-flags',
-    '+bitexact',
-  ]
-  const file = join(__dirname, `ryv/video/${name}.mp4`)
-  const encoder = spawn('ffmpeg', ['-v', 'error', '-y', ...pictures, ...sound, ...video, ...small, file], {
-    stdio: ['pipe', 'inherit', 'inherit'],
-  })
-  for (let frame = 0; frame < seconds * pace; frame += 1) {
-    const { pixels } = new Resvg(toSvg(picture(width, height, draw(frame / pace)))).render()
-    if (!encoder.stdin.write(pixels)) await once(encoder.stdin, 'drain')
-  }
-  encoder.stdin.end()
-  const [status] = await once(encoder, 'close')
-  if (status) throw new Error(`ffmpeg did not write ${name}`)
-  console.log(name)
-}
+import { height, width, writeFilm } from './film'
 
 /** Swings between -1 and 1, once in `period` seconds. */
 const swing = (time: number, period: number) => Math.sin((time / period) * 2 * Math.PI)
@@ -133,17 +97,17 @@ const introduceGrace = async () => {
   const voice = join(tmpdir(), 'grace.mp3')
   const text = 'Hello, I am Grace. I can talk to anybody about anything, and I will teach you how. See you in class!'
   writeSound(voice, trim(inRoom(sayEnglish(text), 0.08)), -18, '48k')
-  await writeFilm('hello_grace', 8, (time) => helloGrace(time < 7.4 && (time * 5) % 2 < 1.2 ? 'open' : 'smile'), voice)
+  await writeFilm('ryv/video/hello_grace', 8, (time) => helloGrace(time < 7.4 && (time * 5) % 2 < 1.2 ? 'open' : 'smile'), voice)
   const { pixels } = new Resvg(toSvg(picture(width, height, helloGrace('open')))).render()
   const still = ['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${width}x${height}`, '-i', '-', '-q:v', '4']
   spawnSync('ffmpeg', ['-v', 'error', '-y', ...still, join(__dirname, 'ryv/videoPoster/hello_grace.jpg')], { input: pixels })
 }
 
 const films: Record<string, () => Promise<void>> = {
-  count_1: () => writeFilm('count_1', 10, count(1)),
-  count_2: () => writeFilm('count_2', 10, count(2)),
-  count_3: () => writeFilm('count_3', 10, count(3)),
-  day_on_the_hill: () => writeFilm('day_on_the_hill', 90, dayOnTheHill),
+  count_1: () => writeFilm('ryv/video/count_1', 10, count(1)),
+  count_2: () => writeFilm('ryv/video/count_2', 10, count(2)),
+  count_3: () => writeFilm('ryv/video/count_3', 10, count(3)),
+  day_on_the_hill: () => writeFilm('ryv/video/day_on_the_hill', 90, dayOnTheHill),
   hello_grace: introduceGrace,
 }
 const make = async () => {

@@ -45,9 +45,10 @@ type HomeworkExercise = { editor?: { uris?: string[] }; form?: { data?: { dowloa
 export const dealTestV2Files = ({ testv2 = [] }: { testv2?: HomeworkExercise[] }) =>
   Promise.all(
     downloadFiles(
-      testv2.flatMap(({ editor, form }) => [
-        ...(editor?.uris ?? []).map(getRootUrl).filter((uri) => /\.(jpe?g|png|mp3)$/.test(uri)),
-        ...(form?.data?.dowloadImage?.uri || []),
-      ]),
+      testv2.flatMap(({ editor, form }) => {
+        const sheet = form?.data?.dowloadImage?.uri
+        const uris = (editor?.uris ?? []).map(getRootUrl).filter((uri) => /\.(jpe?g|png|mp3)$/i.test(uri))
+        return sheet ? [...uris, sheet] : uris
+      }),
     ),
   )

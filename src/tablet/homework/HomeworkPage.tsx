@@ -107,5 +107,12 @@ const styles = StyleSheet.create({
   ground: { position: 'absolute', top: '50%', height: size(362), marginTop: size(-181), opacity: 0.5 },
   title: { color: theme.text_color_strong },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  progress: { justifyContent: 'center', borderRadius: size(24), backgroundColor: theme.fill_base },
+  progress: {
+    justifyContent: 'center',
+    height: 'auto',
+    minHeight: size(110),
+    paddingVertical: size(20),
+    borderRadius: size(24),
+    backgroundColor: theme.fill_base,
+  },
 })

@@ -29,6 +29,7 @@ export const HomeworkRunner = ({ title, pageColor, fileList, ...options }: Homew
     <BasePage
       backgroundProps={{ color: pageColor }}
       navBarProps={{
+        style: styles.bar,
         title: exercise.title || title,
         titleStyle: styles.title,
         leftIcon: icons.ic_page_close,
@@ -57,6 +58,8 @@ export const HomeworkRunner = ({ title, pageColor, fileList, ...options }: Homew
 }
 
 const styles = StyleSheet.create({
+  // The card begins right below.
+  bar: { height: size(72) },
   title: { color: theme.text_color_strong, fontSize: size(32) },
   close: { width: size(52), height: size(52) },
   desk: { flex: 1, alignItems: 'center' },

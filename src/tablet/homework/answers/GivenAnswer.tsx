@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { eventEmitter } from '@/core/events'
 import { userModel } from '@/core/models/userModel'
 import { getUrlSymbol } from '@/core/utils/url'
@@ -10,8 +10,7 @@ import { Picture } from '../../components/picture'
 import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { VideoPage } from '../../components/videoPage'
-import { ReferencePopover } from '../../test/question/ReferencePopover'
-import { testTheme } from '../../test/testTheme'
+import { showWholePicture } from '../../test/question/ReviewPicture'
 import { VoiceBubble } from './VoiceBubble'
 
 // What the learner has given, by its kind.
@@ -33,18 +32,15 @@ export const VideoAnswer = ({ url }: { url: string }) => (
 export const PhotoAnswer = ({ url }: { url: string }) => {
   const t = useTexts()
   const [ratio, setRatio] = useState(0)
-  const source = { uri: url }
-  const open = () =>
-    ReferencePopover.show(
-      <ScrollView>
-        <Picture source={source} style={{ width: testTheme.content_width, height: testTheme.content_width * ratio }} />
-      </ScrollView>,
-      styles.paper,
-    )
   return (
-    <Touchable style={styles.whole} disabled={!ratio} onPress={open} accessibilityLabel={t('test:showPicture')}>
+    <Touchable
+      style={styles.whole}
+      disabled={!ratio}
+      onPress={() => showWholePicture(url, ratio)}
+      accessibilityLabel={t('test:showPicture')}
+    >
       <Picture
-        source={source}
+        source={{ uri: url }}
         style={StyleSheet.absoluteFill}
         onLoad={({ source: { width, height } }) => setRatio(height / width)}
       />
@@ -65,7 +61,6 @@ export const VoiceAnswer = ({ url }: { url: string }) => {
 const styles = StyleSheet.create({
   whole: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   play: { width: size(64), height: size(64) },
-  paper: { backgroundColor: '#F1FBFF' },
   voice: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
   bubble: { width: size(200), height: size(44), borderRadius: size(22) },
 })

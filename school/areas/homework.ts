@@ -1,0 +1,100 @@
+import { type Context, Hono } from 'hono'
+import { html } from 'hono/html'
+import { LessonStatus } from '../../src/core/constants/lessons'
+import { SpeculativeTaskId, SpeechTaskId } from '../../src/core/constants/taskIds'
+import { TestStatus } from '../../src/core/constants/tests'
+import type { TestSubmission } from '../../src/core/models/testModel'
+import { page } from '../core/page'
+import type { Learner, ScoredAnswers } from '../core/records'
+import { done, readBody, refuse } from '../core/replies'
+import type { Open, School, SignedIn } from '../core/school'
+import { learn } from '../demo/courseBuilder'
+import { getHomework, getReview } from '../demo/homework'
+import { findCourse, findLesson, needCourse } from './courses'
+import { advanceTasks } from './tasks'
+
+const getLessonId = (c: Context) => Number(c.req.param('lessonId'))
+const practices: number[] = [SpeculativeTaskId.Practice, SpeechTaskId.Practice]
+const answersOf = '/s/progress/courses/:id/lessons/:lessonId/:kind{preTests|tests}'
+const getShelf = (c: Context) => `${c.req.param('kind')}/${getLessonId(c)}`
+
+export const homeworkTests = new Hono<Open>().get('/courses/lessons/:lessonId/tests', (c, next) => {
+  const homework = getHomework(getLessonId(c))
+  return homework && c.req.query('filterBy') === 'postClass' ? Promise.resolve(c.json(homework)) : next()
+})
+
+/** Homework comes as one record, which takes the place of the one before, and waits for a teacher. */
+export const homework = new Hono<SignedIn>()
+  .get(`${answersOf}/last`, (c, next) => {
+    if (!getHomework(getLessonId(c))) return next()
+    const toAddress = (result: unknown) => (typeof result === 'string' ? new URL(result, c.req.url).href : result)
+    const records = findCourse(c)?.answers[getShelf(c)] ?? []
+    return Promise.resolve(
+      c.json(
+        records.map((record) => ({
+          ...record,
+          subTests: record.subTests.map((answer) => ({ ...answer, result: toAddress(answer.result) })),
+        })),
+      ),
+    )
+  })
+  .post(answersOf, async (c, next) => {
+    const lessonId = getLessonId(c)
+    const { testv2: tests } = getHomework(lessonId) ?? {}
+    if (!tests) return next()
+    const { tests: given } = (await readBody(c)) as Partial<TestSubmission>
+    const isAnswer = ({ testId, result }: TestSubmission['tests']['subTests'][number]) =>
+      tests.some((test) => test.id === testId) && typeof result === 'string' && URL.canParse(result)
+    if (!given?.subTests?.length || !given.subTests.every(isAnswer)) refuse(400, 'invalid.request')
+
+    const { answers, lessons } = needCourse(c)
+    const unscored = { score: 100, category: '', lessonIds: [], testLessonIds: [] }
+    answers[getShelf(c)] = [{ ...given, ...unscored, lessonId, status: TestStatus.WaitReview }]
+
+    const progress = Math.round((100 * given.subTests.length) / tests.length)
+    const lesson = findLesson(c) ?? learn(lessonId, LessonStatus.None)
+    if (!lessons.includes(lesson)) lessons.push(lesson)
+    lesson.testProgress = progress
+    const isAsked = ({ taskId, params }: Learner['tasks'][number]) => practices.includes(taskId) && params.lessonId === lessonId
+    advanceTasks(c.var.learner, isAsked, { progress })
+    return done(c)
+  })
+
+type Handed = { learner: Learner; record: ScoredAnswers }
+const listWaiting = ({ accounts }: School): Handed[] =>
+  accounts
+    .flatMap(({ learners }) => learners)
+    .flatMap((learner) =>
+      learner.courses
+        .flatMap(({ answers }) => Object.values(answers).flat())
+        .filter(({ lessonId, status }) => status === TestStatus.WaitReview && getHomework(lessonId))
+        .map((record) => ({ learner, record })),
+    )
+
+const toLine = ({ learner: { profile }, record: { lessonId, subTests } }: Handed) => {
+  const answers = subTests.map(({ result }, index) => html`<a href="${String(result)}">${index + 1}</a> `)
+  const button = (status: TestStatus, title: string) => html`<button name="status" value="${status}">${title}</button>`
+  return html`<li>
+    <form method="post">
+      <strong>${profile.nickname}</strong> ${getHomework(lessonId)?.name} ${answers}
+      <input type="hidden" name="learner" value="${profile.id}"><input type="hidden" name="lesson" value="${lessonId}">
+      ${button(TestStatus.Review, 'Review')} ${button(TestStatus.Resubmit, 'Ask for another try')}
+    </form>
+  </li>`
+}
+
+/** The teachers' desk: whoever tries the app answers the homework that lies there. */
+export const teachersDesk = new Hono<Open>()
+  .get('/teacher', (c) => {
+    const list = listWaiting(c.var.school)
+    const content = list.length ? html`<ul class="messages">${list.map(toLine)}</ul>` : 'No homework is waiting.'
+    return c.html(page({ title: 'Homework' }, html`<h1>Homework</h1>${content}`))
+  })
+  .post('/teacher', async (c) => {
+    const { learner, lesson, status } = await c.req.parseBody()
+    const isAsked = (handed: Handed) => handed.learner.profile.id === Number(learner) && handed.record.lessonId === Number(lesson)
+    const { record } = listWaiting(c.var.school).find(isAsked) ?? refuse(404, 'homework.not.found')
+    const verdict = Number(status) === TestStatus.Resubmit ? TestStatus.Resubmit : TestStatus.Review
+    Object.assign(record, getReview(record.lessonId, verdict))
+    return c.redirect('/teacher', 303)
+  })

@@ -1,0 +1,42 @@
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { join } from 'node:path'
+import { Resvg } from '@resvg/resvg-js'
+import type { Drawing } from '../../art/shapes'
+import { picture, toSvg } from '../../art/svg'
+
+export const [width, height, pace] = [640, 360, 12]
+const song = join(__dirname, 'ryv/songs/tukis_song.mp3')
+
+/** Draws a film picture by picture, straight into the encoder. Without a sound of its own it has a song, as long as it takes. */
+export const writeFilm = async (name: string, seconds: number, draw: (time: number) => Drawing, sound = song) => {
+  const pictures = ['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${width}x${height}`, '-r', `${pace}`, '-i', '-']
+  const heard = ['-stream_loop', '-1', '-i', sound, '-t', `${seconds}`, '-af', `afade=out:st=${seconds - 1}:d=1`]
+  const video = ['-c:v', 'libx264', '-preset', 'veryslow', '-crf', '30', '-g', `${pace * 4}`, '-pix_fmt', 'yuv420p']
+  const small = [
+    '-c:a',
+    'aac',
+    '-b:a',
+    '32k',
+    '-ac',
+    '1',
+    '-movflags',
+    '+faststart',
+    '-fflags',
+    '+bitexact',
+    '-flags',
+    '+bitexact',
+  ]
+  const file = join(__dirname, `${name}.mp4`)
+  const encoder = spawn('ffmpeg', ['-v', 'error', '-y', ...pictures, ...heard, ...video, ...small, file], {
+    stdio: ['pipe', 'inherit', 'inherit'],
+  })
+  for (let frame = 0; frame < seconds * pace; frame += 1) {
+    const { pixels } = new Resvg(toSvg(picture(width, height, draw(frame / pace)))).render()
+    if (!encoder.stdin.write(pixels)) await once(encoder.stdin, 'drain')
+  }
+  encoder.stdin.end()
+  const [status] = await once(encoder, 'close')
+  if (status) throw new Error(`ffmpeg did not write ${name}`)
+  console.log(name)
+}
