@@ -198,14 +198,14 @@ const breakLines = (name: ReachReading, lineLength: number, isIndented: boolean)
 
 const storyPage = (name: ReachReading, scene: Scene): PagePlugin[] => [
   image(toPicture('unit', scene), [0, 0, 893, pageHeight]),
-  text([970, 130, 930, 900], 41, { soundUri: toReadingPath(name), groups: breakLines(name, 46, true) }),
+  text([960, 100, 960, 960], 44, { soundUri: toReadingPath(name), groups: breakLines(name, 46, true) }),
 ]
 
 const { chant, book, text: exercise } = reachMaterials
 const chantPage: PagePlugin[] = [
   ground('page_chant'),
   ...chant.lines.map((line, index) =>
-    text([560, 100 + 96 * index, 900, 80], 50, { id: index + 1, words: [{ text: line }], fontFamily: 'VAGRoundedStd-Bold' }),
+    text([545, 173 + 100 * index, 900, 100], 50, { id: index + 1, words: [{ text: line }], fontFamily: 'VAGRoundedStd-Bold' }),
   ),
   {
     pluginId: PluginId.Sound,
@@ -234,14 +234,15 @@ const exercisePage: PagePlugin[] = [
     plugins: [
       {
         ...text([0, 0, 0, 0], 56, { words: [{ text: exercise.title }], fontFamily: 'VAGRoundedStd-Bold' }),
-        ...placeIn([40, 12, 700, 86], 110),
+        ...placeIn([168, 14, 600, 82], 110),
       },
     ],
   },
-  text([560, 250, 900, 760], 52, {
+  text([560, 253, 900, 676], 52, {
     soundUri: toReadingPath('day_at_the_sea'),
     groups: breakLines('day_at_the_sea', 60, false),
-    lineHeight: 118,
+    // The paper is ruled.
+    lineHeight: 112.66,
   }),
   // Only the teacher's screen shows the answers, and the tick that belongs to them.
   text([560, 310, 900, 700], 34, {

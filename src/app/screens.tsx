@@ -66,7 +66,7 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   ReachLessonDetailPage: () => import('@/tablet/reach/lesson/ReachLessonDetailPage'),
   ReachUnitListPage: () => import('@/tablet/reach/units/ReachUnitListPage'),
   ReachDictionaryPage: () => import('@/tablet/reach/ReachDictionaryPage'),
-  ReachBookPage: notBuilt,
+  ReachBookPage: () => import('@/tablet/reach/book/ReachBookPage'),
   StarterCoursePage: () => import('@/tablet/starter/StarterCoursePage'),
   StarterLessonPage: () => import('@/tablet/starter/StarterLessonPage'),
   StarterTestPage: notBuilt,

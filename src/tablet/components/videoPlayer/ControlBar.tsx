@@ -11,17 +11,18 @@ import { formatTime, VIDEO_RATES } from './rules'
 
 type ControlBarProps = {
   isFullScreen: boolean
-  isAdultStyle: boolean
+  isAdultStyle?: boolean
   isPaused: boolean
   duration: number
   position: number
-  buffered: number
-  rate: number
+  buffered?: number
+  rate?: number
   /** From 0, hidden, to 1. */
   shown: Animated.Value
   seekBar: Pick<ProgressBarProps, 'onDragGrant' | 'onDragMove' | 'onDragRelease' | 'onBarClick'>
   onTogglePlay(): void
-  onRatePress(): void
+  /** A sound has one pace only. */
+  onRatePress?(): void
   onFocus?(): void
 }
 
@@ -30,7 +31,7 @@ const adultIcons = { play: icons.ic_video_play_pl, pause: icons.ic_video_pause_p
 
 export const ControlBar = ({
   isFullScreen,
-  isAdultStyle,
+  isAdultStyle = false,
   isPaused,
   duration,
   position,
@@ -68,7 +69,7 @@ export const ControlBar = ({
           label="Position"
           height={size(7)}
           progress={toShare(position)}
-          buffer={toShare(buffered)}
+          buffer={toShare(buffered ?? 0)}
           dragColor={theme.fill_base}
           unfilledColor={theme.fill_base}
           progressColor={primary}
@@ -78,11 +79,13 @@ export const ControlBar = ({
       {isFullScreen ? (
         <>
           <Text style={[styles.time, styles.timeBox, styles.right]}>{durationText}</Text>
-          <Touchable style={styles.rate} onPress={onRatePress}>
-            <Text bold style={[styles.rateTitle, { color: primary }]}>
-              {rate === 1 ? t('video:rate') : VIDEO_RATES.find(({ value }) => value === rate)?.title}
-            </Text>
-          </Touchable>
+          {onRatePress && (
+            <Touchable style={styles.rate} onPress={onRatePress}>
+              <Text bold style={[styles.rateTitle, { color: primary }]}>
+                {rate === 1 ? t('video:rate') : VIDEO_RATES.find(({ value }) => value === rate)?.title}
+              </Text>
+            </Touchable>
+          )}
         </>
       ) : (
         <View style={styles.timeRow}>

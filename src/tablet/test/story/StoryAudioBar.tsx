@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useRecording } from '@/core/sound/useRecording'
 import { Icon, icons } from '../../components/icon'
 import { ProgressBar } from '../../components/progressBar'
 import { Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
 import { secondToFormatTime } from '../scores'
 import { testTheme } from '../testTheme'
-import { useRecording } from './useRecording'
 
 type StoryAudioBarProps = { soundUri: string; style?: StyleProp<ViewStyle> }
 

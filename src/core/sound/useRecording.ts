@@ -1,11 +1,22 @@
 import { clamp } from 'es-toolkit'
 import { useEffect, useState } from 'react'
-import { AudioPlayer } from '@/core/sound/AudioPlayer'
 import { useNewest } from '@/platform/useNewest'
+import { AudioPlayer } from './AudioPlayer'
+
+type RecordingOptions = {
+  player?: AudioPlayer
+  /** Begins as soon as it shows. */
+  isAutomatic?: boolean
+  /** A place that was searched for is not played by itself. */
+  waitsAfterSearch?: boolean
+}
 
 /** A longer recording, which can be stopped, gone on with and searched. Times are seconds. */
-export const useRecording = (path: string) => {
-  const [player] = useState(() => new AudioPlayer())
+export const useRecording = (
+  path: string,
+  { player: own, isAutomatic = false, waitsAfterSearch = false }: RecordingOptions = {},
+) => {
+  const [player] = useState(() => own ?? new AudioPlayer())
   const [state, setState] = useState<'idle' | 'loading' | 'playing' | 'paused'>('idle')
   const [position, setPosition] = useState(0)
   /** A recording of unknown length takes a second. */
@@ -22,6 +33,7 @@ export const useRecording = (path: string) => {
     return () => player.destroy()
   }, [player, path])
 
+  const isPlaying = state === 'playing' || state === 'loading'
   const isFollowed = state === 'playing' && !isDragged
   useEffect(() => {
     if (!isFollowed) return
@@ -57,16 +69,31 @@ export const useRecording = (path: string) => {
     player.setCurrentTime(latest.current.position)
     goOn()
   }
+  const search = (seconds: number) => {
+    if (!waitsAfterSearch) return playFrom(seconds)
+    showAt(seconds)
+    if (state !== 'idle') player.setCurrentTime(latest.current.position)
+  }
+  const pause = () => {
+    if (!isPlaying) return
+    player.pause()
+    setState('paused')
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another recording begins by itself
+  useEffect(() => {
+    if (isAutomatic) playFrom(0)
+  }, [path])
 
   return {
-    isPlaying: state === 'playing' || state === 'loading',
+    /** Whoever drags it to its end sees that it is over. */
+    isPlaying: isPlaying && !(isDragged && position === total),
     position,
     total,
+    pause,
     toggle: () => {
-      if (state === 'idle') return playFrom(0)
+      if (state === 'idle') return playFrom(position < total ? position : 0)
       if (state === 'paused') return goOn()
-      player.pause()
-      setState('paused')
+      pause()
     },
     /** For the bar that it is searched with, where steps are shares of the whole. */
     drag: {
@@ -74,9 +101,9 @@ export const useRecording = (path: string) => {
       onDragMove: (step: number) => showAt(latest.current.position + step * total),
       onDragRelease: (step: number) => {
         setIsDragged(false)
-        playFrom(latest.current.position + step * total)
+        search(latest.current.position + step * total)
       },
-      onBarClick: (share: number) => playFrom(share * total),
+      onBarClick: (share: number) => search(share * total),
     },
   }
 }

@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { Animated, AppState, StyleSheet, View } from 'react-native'
+import { eventEmitter } from '@/core/events'
+import { getReachFilePath } from '@/core/models/bookFiles'
+import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
+import { useRecording } from '@/core/sound/useRecording'
+import { useNewest } from '@/platform/useNewest'
+import { Icon, icons } from '../../components/icon'
+import { size } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { ControlBar } from '../../components/videoPlayer/ControlBar'
+import { useControls } from '../../components/videoPlayer/useControls'
+import { type Chant, findSungId } from './pages'
+
+/** Sings the song of a page, whose lines light up, and lets the learner search it. */
+export const ChantPlayer = ({ chant }: { chant: Chant }) => {
+  const navigation = useNavigation()
+  const controls = useControls()
+  const recording = useRecording(getReachFilePath(chant.soundUri) ?? '', {
+    player: sharedAudioPlayer,
+    isAutomatic: true,
+    waitsAfterSearch: true,
+  })
+  const { isPlaying, position, total, pause, toggle, drag } = recording
+  useEffect(() => controls.show(!isPlaying), [controls, isPlaying])
+
+  const sungId = isPlaying ? findSungId(chant, position) : undefined
+  useEffect(() => {
+    // A pause leaves its line lit.
+    if (sungId !== undefined) eventEmitter.emit('EVENT_REACH_SENTENCE_HIGHLIGHT', sungId)
+  }, [sungId])
+
+  const newestPause = useNewest(pause)
+  useEffect(() => {
+    const watching = AppState.addEventListener('change', (state) => state !== 'active' && newestPause.current())
+    return () => watching.remove()
+  }, [])
+
+  const showControls = () => controls.show(!isPlaying)
+  const shift = controls.shown.interpolate({ inputRange: [0, 1], outputRange: [size(-100), 0] })
+  return (
+    <View style={styles.layer}>
+      <Touchable
+        style={StyleSheet.absoluteFill}
+        activeOpacity={1}
+        accessibilityLabel="Song"
+        onPress={() => controls.toggle(!isPlaying)}
+      />
+      <Animated.View style={[styles.close, { opacity: controls.shown, transform: [{ translateY: shift }] }]}>
+        <Icon source={icons.ic_page_close} label="Close" style={styles.closeIcon} onPress={navigation.goBack} />
+      </Animated.View>
+      <ControlBar
+        isFullScreen
+        isPaused={!isPlaying}
+        duration={total}
+        position={position}
+        shown={controls.shown}
+        seekBar={{
+          ...drag,
+          onDragGrant: () => {
+            controls.hold()
+            drag.onDragGrant()
+          },
+          onDragRelease: (step) => {
+            showControls()
+            drag.onDragRelease(step)
+          },
+          onBarClick: (share) => {
+            showControls()
+            drag.onBarClick(share)
+          },
+        }}
+        onTogglePlay={toggle}
+        onFocus={showControls}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 6, overflow: 'hidden' },
+  close: { position: 'absolute', top: size(22), left: size(30) },
+  closeIcon: { width: size(56), height: size(56) },
+})
