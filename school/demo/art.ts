@@ -45,15 +45,15 @@ export const artSubject: Subject = {
     {
       login: '13800000015',
       about:
-        'China, art: Doudou with a full gallery, Miaomiao who is new, Tangtang with every unit and a trial pack, Xiaoyu who missed many classes',
+        'China, art: Caicai with a full gallery, Miaomiao who is new, Tutu with every unit and a trial pack, Xiaoyu who missed many classes',
       account: { mobile: '8613800000015' },
       learners: [
         {
           ...looksLike('girl'),
           ...studies({ level: 2, vip: 1 }),
           id: 102_401,
-          nickname: 'Doudou',
-          localNickname: '豆豆',
+          nickname: 'Caicai',
+          localNickname: '彩彩',
           age: 7,
           diamonds: 120,
           courses: artAlmostDone,
@@ -76,8 +76,8 @@ export const artSubject: Subject = {
           ...looksLike('girl'),
           ...studies({ level: 2, vip: 1, version: '2' }),
           id: 102_403,
-          nickname: 'Tangtang',
-          localNickname: '糖糖',
+          nickname: 'Tutu',
+          localNickname: '图图',
           age: 8,
           diamonds: 40,
           courses: artBegun(8),

@@ -1,5 +1,5 @@
 import { paintings } from '../../art/pictures/paintings'
-import { at, box, dot, down } from '../../art/shapes'
+import { at, box, dot, down, within } from '../../art/shapes'
 import { picture, toSvg } from '../../art/svg'
 
 // The upright cover of an art lesson: what it leads to, taped to a sheet in the colour of the level.
@@ -16,7 +16,8 @@ export const artCovers = (name: string) => {
   const sheet = [
     ...box(-10, -10, 282, height * scale + 20, 6, '#1B3A4B', 0.12),
     ...box(-12, -14, 286, height * scale + 26, 6, '#FFFFFF'),
-    ...at(0, 0, drawing, { scale }),
+    // Some of what children draw runs over the edge of the sheet.
+    ...within(box(0, 0, 262, height * scale, 0, ''), at(0, 0, drawing, { scale })),
     ...box(98, -26, 66, 22, 2, '#FFFFFF', 0.55),
   ]
   return toSvg(
@@ -24,7 +25,7 @@ export const artCovers = (name: string) => {
       ...box(-40, 0, 366, 834, 40, down(0, 834, paper, '#FFFFFF')),
       ...dot(300, 40, 70, '#FFFFFF', 0.35),
       ...dot(20, 780, 90, '#FFFFFF', 0.4),
-      ...at(32, 92, sheet, { turn: -2 }),
+      ...at(32, 112, sheet, { turn: -2 }),
     ]),
   )
 }

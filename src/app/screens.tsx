@@ -77,14 +77,14 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   StarterVideoTestPage: notBuilt,
 
   ArtCoursePage: () => import('@/tablet/art/course/ArtCoursePage'),
-  GalleryPage: notBuilt,
-  CommentsPage: notBuilt,
-  StepVideoPage: notBuilt,
-  PhotoEditorPage: notBuilt,
-  CollectionPage: notBuilt,
-  MapPage: notBuilt,
-  MaterialPage: notBuilt,
-  TheatrePage: notBuilt,
+  GalleryPage: () => import('@/tablet/art/gallery/GalleryPage'),
+  CommentsPage: () => import('@/tablet/art/comments/CommentsPage'),
+  StepVideoPage: () => import('@/tablet/art/lesson/StepVideoPage'),
+  PhotoEditorPage: () => import('@/tablet/art/photo/PhotoEditorPage'),
+  CollectionPage: () => import('@/tablet/art/gallery/CollectionPage'),
+  MapPage: () => import('@/tablet/art/gallery/MapPage'),
+  MaterialPage: () => import('@/tablet/art/gallery/MaterialPage'),
+  TheatrePage: () => import('@/tablet/art/gallery/TheatrePage'),
 
   SpeechCoursePage: () => import('@/tablet/speech/SpeechCoursePage'),
 
@@ -115,10 +115,10 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   AdultEnglishTeacherDetailPage: () => import('@/tablet/adultEnglish/tutors/AdultEnglishTeacherDetailPage'),
 
   LessonDetailPage: bySeries(() => import('@/tablet/english/lessonDetail/EnglishLessonDetailPage'), {
-    [Art]: notBuilt,
     [Speech]: () => import('@/tablet/speech/SpeechLessonDetailPage'),
     [MathK12]: () => import('@/tablet/math/MathLessonDetailPage'),
     [Speculative]: () => import('@/tablet/thinking/SpeculativeLessonDetailPage'),
+    [Art]: () => import('@/tablet/art/lesson/ArtLessonDetailPage'),
   }),
   LevelListPage: bySeries(() => import('@/tablet/english/levelList/EnglishLevelListPage'), {
     [Art]: () => import('@/tablet/art/course/ArtLevelListPage'),

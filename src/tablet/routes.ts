@@ -2,6 +2,8 @@ import type { NavigationProp } from '@react-navigation/native'
 import type { CourseSeriesId } from '@/core/constants/courses'
 import type { AppId } from '@/core/constants/subjects'
 import type { TestInfo } from '@/core/models/testModel'
+import type { CreationStatusData } from './art/lesson/creationModels'
+import type { Film } from './art/lesson/lessonFilms'
 import type { GiftSku } from './mall/giftModels'
 import type { MallOrderGift } from './mall/orders/orderModels'
 import type { PlacementQuestionSet } from './placement/placementModels'
@@ -97,10 +99,10 @@ export type RouteParams = {
   ArtCoursePage: Course | undefined
   GalleryPage: undefined
   CommentsPage: undefined
-  StepVideoPage: { playIndex: number; songList: unknown[] }
-  PhotoEditorPage: { uri: string; onEditEnd(uri: string): void }
+  StepVideoPage: { playIndex?: number; songList: Film[]; lessonId?: number }
+  PhotoEditorPage: { uri: string; onEditEnd?(uri: string): void }
   CollectionPage: undefined
-  MapPage: { listRef?: unknown; pageIndex?: number; shakeId?: number }
+  MapPage: { listRef?: { show(painting: number): void }; pageIndex?: number; shakeId?: number }
   MaterialPage: undefined
   TheatrePage: { listIndex: number }
 
@@ -161,7 +163,7 @@ export type RouteParams = {
     levelColor?: string
     defaultTabKey?: number
     roomId?: number
-    creationStatusData?: unknown
+    creationStatusData?: CreationStatusData
     fromTask?: boolean
   }
   LevelListPage: Level

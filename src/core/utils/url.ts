@@ -14,3 +14,7 @@ export const getStaticUrl = (path = '') => {
   if (!path || path.includes('http')) return path
   return `${RESOURCE_URL}${path.startsWith('/') ? '' : '/'}${path}`
 }
+
+/** The address of a picture from the beginning of a film, which the resource server makes. */
+export const getVideoSnapshot = (url: string) =>
+  `${url}${getUrlSymbol(url)}x-oss-process=video/snapshot,t_280,f_jpg,w_0,h_0,ar_auto`

@@ -1,5 +1,5 @@
 import { learnerLeft } from '@/core/account/tokenModel'
-import type { WORKS_STATUS } from '@/core/constants/lessons'
+import { WORKS_STATUS } from '@/core/constants/lessons'
 import { $api } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
 
@@ -76,6 +76,10 @@ export const creationCommentModel = createModel('creationComment', {} as Partial
       $api.get<Partial<PaintingComment>>(`/s/progress/paintings/room/${roomId}`).into((_, comment) => comment),
     submitComment: (work: Submission) => $api.post(`/s/progress/paintings/room/${work.roomId}`, { body: pickSubmission(work) }),
     updateComment: (work: Submission) => $api.post(`/s/progress/paintings/rooms/${work.roomId}`, { body: pickSubmission(work) }),
+  })
+  .actions({
+    /** The school has it now, and will say so itself as soon as it is asked. */
+    keep: (comment, work: Submission) => ({ ...comment, ...work, status: WORKS_STATUS.STUDENT_SUBMIT }),
   })
   .clearOn(learnerLeft)
 

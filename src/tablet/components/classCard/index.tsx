@@ -69,6 +69,34 @@ export const LessonPicture = ({ uri, side }: { uri?: string; side: number }) => 
   <DefaultImage url={uri} style={round(side)} defaultImageScale={side / fullPicture} />
 )
 
+/** The white lower part of a card. */
+export const Pocket = ({ isHalf = false }) => <View style={[styles.pocket, isHalf && styles.halfPocket]} />
+
+type CardHeadProps = {
+  title: string
+  time: string
+  day: string
+  isHalf?: boolean
+  /** Between the title and the day. */
+  children?: ReactNode
+}
+
+/** Which class it is, and when. */
+export const CardHead = ({ title, time, day, isHalf = false, children }: CardHeadProps) => (
+  <View style={[styles.head, isHalf && styles.halfHead]}>
+    <View style={styles.titleLine}>
+      <Text bold style={[styles.title, isHalf && styles.halfTitle]} numberOfLines={isHalf ? 1 : 2}>
+        {title}
+      </Text>
+      <Text bold style={[styles.time, isHalf && styles.halfTime]}>
+        {time}
+      </Text>
+    </View>
+    {children}
+    <Text style={styles.day}>{day}</Text>
+  </View>
+)
+
 type EnterButtonProps = { title: TextKey; isOpen: boolean; style?: StyleProp<ViewStyle>; onPress(): void }
 
 /** Grey until the class opens. It can be pressed all the same, and then tells when. */
@@ -91,6 +119,25 @@ const styles = StyleSheet.create({
     boxShadow: `0 ${size(5)}px 0 rgba(11, 79, 122, 0.14)`,
   },
   picture: { position: 'absolute', right: 0, aspectRatio: 400 / 206 },
+  pocket: {
+    position: 'absolute',
+    top: size(190),
+    left: 0,
+    right: 0,
+    bottom: 0,
+    borderTopLeftRadius: theme.radius_xl,
+    borderTopRightRadius: theme.radius_xl,
+    backgroundColor: theme.fill_base,
+  },
+  halfPocket: { top: size(96), borderTopLeftRadius: theme.radius_lg, borderTopRightRadius: theme.radius_lg },
+  head: { gap: size(4), paddingTop: size(20), paddingHorizontal: size(26), pointerEvents: 'none' },
+  halfHead: { gap: size(2), paddingTop: size(10), paddingHorizontal: size(22) },
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
+  title: { flex: 1, color: ink, fontSize: size(24) },
+  halfTitle: { fontSize: size(20) },
+  time: { color: ink, fontSize: size(30) },
+  halfTime: { fontSize: size(26), lineHeight: size(30) },
+  day: { color: ink, fontSize: size(15), lineHeight: size(19) },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: size(6), rowGap: size(2) },
   small: { color: ink, fontSize: size(14) },
   ratio: { color: ink, fontSize: size(12) },

@@ -44,7 +44,8 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
       player.onHide?.(),
     )
   }
-  useBackKey(close)
+  // A card has nothing to close: the key belongs to its screen.
+  useBackKey(close, { passesOn: !isFullScreen })
 
   const tellError = useDialogs({ play: playback.play, retry: playback.retry, close })
   const volume = useVolumeSwipe(isFullScreen || card.isExpanded)

@@ -19,12 +19,13 @@ import { Alert } from '../../components/alert'
 import { Avatar } from '../../components/avatar'
 import {
   CardFrame,
+  CardHead,
   EnterButton,
   fullCard,
   halfCard,
-  ink,
   LessonName,
   LessonPicture,
+  Pocket,
   Ring,
   RoomLine,
 } from '../../components/classCard'
@@ -55,18 +56,14 @@ const getNames = (appointment: IncomingAppointment) => [
 ]
 
 const Head = ({ appointment, isHalf }: { appointment: IncomingAppointment; isHalf: boolean }) => (
-  <View style={[styles.head, isHalf && styles.halfHead]}>
-    <View style={styles.titleLine}>
-      <Text bold style={[styles.title, isHalf && styles.halfTitle]} numberOfLines={isHalf ? 1 : 2}>
-        {getCourseTitle(appointment)}
-      </Text>
-      <Text bold style={[styles.time, isHalf && styles.halfTime]}>
-        {getTime(appointment.beginAt)}
-      </Text>
-    </View>
+  <CardHead
+    title={getCourseTitle(appointment)}
+    time={getTime(appointment.beginAt)}
+    day={getDay(appointment.beginAt)}
+    isHalf={isHalf}
+  >
     {!countryIsOthers() && <RoomLine before={getUnit(appointment)} roomName={getRoomTypeName(appointment)} />}
-    <Text style={styles.day}>{getDay(appointment.beginAt)}</Text>
-  </View>
+  </CardHead>
 )
 
 const ClassPicture = ({ appointment, side, ring }: { appointment: IncomingAppointment; side: number; ring: number }) => (
@@ -114,7 +111,7 @@ export const AppointmentCard = ({ appointment, isHalf = false, showMore = false,
       {...(isHalf && { pocketTop: 106, pictureHeight: 88 })}
       style={[isHalf ? halfCard : fullCard, style]}
     >
-      <View style={[styles.pocket, isHalf && styles.halfPocket]} />
+      <Pocket isHalf={isHalf} />
       {/* What lies on it lets touches through, except for the buttons. */}
       <Touchable
         style={isHalf ? StyleSheet.absoluteFill : styles.lesson}
@@ -148,25 +145,6 @@ export const AppointmentCard = ({ appointment, isHalf = false, showMore = false,
 }
 
 const styles = StyleSheet.create({
-  head: { gap: size(4), paddingTop: size(20), paddingHorizontal: size(26), pointerEvents: 'none' },
-  halfHead: { gap: size(2), paddingTop: size(10), paddingHorizontal: size(22) },
-  titleLine: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
-  title: { flex: 1, color: ink, fontSize: size(24) },
-  halfTitle: { fontSize: size(20) },
-  time: { color: ink, fontSize: size(30) },
-  halfTime: { fontSize: size(26), lineHeight: size(30) },
-  day: { color: ink, fontSize: size(15), lineHeight: size(19) },
-  pocket: {
-    position: 'absolute',
-    top: size(190),
-    left: 0,
-    right: 0,
-    bottom: 0,
-    borderTopLeftRadius: theme.radius_xl,
-    borderTopRightRadius: theme.radius_xl,
-    backgroundColor: theme.fill_base,
-  },
-  halfPocket: { top: size(96), borderTopLeftRadius: theme.radius_lg, borderTopRightRadius: theme.radius_lg },
   lesson: { position: 'absolute', top: 0, left: 0, right: 0, height: size(330) },
   body: {
     position: 'absolute',

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { useVoice } from '@/core/sound/useVoice'
 import play1 from '@/static/test/play_1.svg'
 import play2 from '@/static/test/play_2.svg'
 import play3 from '@/static/test/play_3.svg'
@@ -7,7 +8,7 @@ import { Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { SoundAnimatedIcon } from '../../test/question/SoundButton'
-import { formatLength, useVoice } from '../../test/speech/CommentSoundPlayer'
+import { formatLength } from '../../test/speech/CommentSoundPlayer'
 
 const step = 350
 /** Whole minutes stand alone: 2'. */

@@ -1,0 +1,22 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import { files } from '../files'
+import type { CutPhoto } from './types'
+
+export type { Part } from './types'
+
+export const cutPhoto: CutPhoto = async (uri, quarters, { left, top, width, height }) => {
+  const turned = await ImageManipulator.manipulate(await files.getAddress(uri))
+    .rotate(90 * (quarters % 4))
+    .renderAsync()
+  const crop = {
+    originX: Math.round(left * turned.width),
+    originY: Math.round(top * turned.height),
+    width: Math.max(1, Math.floor(width * turned.width)),
+    height: Math.max(1, Math.floor(height * turned.height)),
+  }
+  // Rounding must not lead over the edge.
+  crop.originX = Math.min(crop.originX, turned.width - crop.width)
+  crop.originY = Math.min(crop.originY, turned.height - crop.height)
+  const cut = await ImageManipulator.manipulate(turned).crop(crop).renderAsync()
+  return (await cut.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })).uri
+}

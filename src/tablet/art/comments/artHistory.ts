@@ -1,0 +1,28 @@
+import { WORKS_STATUS } from '@/core/constants/lessons'
+import { AppId } from '@/core/constants/subjects'
+import { type AppointmentHistoryRecord, appointmentHistoryModel } from '@/core/models/appointmentHistoryModel'
+import type { LoadedPage } from '@/core/usePages'
+
+const pageSize = 20
+/** So many cards fill the screen. */
+const fullRow = 3
+/** Before this day nobody sent in a work. */
+const startDate = '2018-10-29'
+
+/** The classes that the learner was in. A page of nothing but missed ones is followed by the next. */
+export const loadAttendedClasses = async (page: number): Promise<LoadedPage<AppointmentHistoryRecord>> => {
+  const { response } = await appointmentHistoryModel.getAppointmentHistory({ page, pageSize, startDate, appId: AppId.Art })
+  const { result, total } = response.appointmentHistory
+  const items = result.filter(({ isAbsent }) => !isAbsent)
+  const isLast = page * pageSize >= total
+  if (isLast || items.length >= fullRow) return { items, isLast, page }
+  const next = await loadAttendedClasses(page + 1)
+  return { ...next, items: [...items, ...next.items] }
+}
+
+/** What can be done with the work of a class. */
+export const getButton = (status?: WORKS_STATUS | null) => {
+  if (status === WORKS_STATUS.COMMENT_READY) return 'watch'
+  if (status === WORKS_STATUS.RESUBMIT) return 'resubmit'
+  return status === WORKS_STATUS.TEACHER_DRAFT || status === WORKS_STATUS.TEACHER_SUBMIT ? 'wait' : 'submit'
+}

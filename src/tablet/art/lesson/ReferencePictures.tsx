@@ -1,0 +1,81 @@
+import { useEffect, useRef } from 'react'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+import { getStaticUrl } from '@/core/utils/url'
+import { useTexts } from '@/i18n'
+import closePicture from '@/static/icons/close_white.svg'
+import { DefaultImage } from '../../components/defaultImage'
+import { Icon } from '../../components/icon'
+import { type OverlayHandle, showOverlay } from '../../components/overlay'
+import { useBackKey } from '../../components/popIn'
+import { Text } from '../../components/text'
+import { size, theme } from '../../components/theme'
+
+const below = 500
+
+/** Pictures that a teacher refers to, on a band along the lower edge. The painting above it can still be touched. */
+const ReferencePicturesView = ({ reference, onHide }: { reference: string[]; onHide(): void }) => {
+  const t = useTexts()
+  const shift = useRef(new Animated.Value(below)).current
+  const move = (toValue: number) => Animated.timing(shift, { toValue, duration: 250, useNativeDriver: true })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it comes up once
+  useEffect(() => move(0).start(), [])
+  const close = () => move(below).start(onHide)
+  useBackKey(close)
+  return (
+    <View style={styles.layer} testID="reference-pictures">
+      <Animated.View style={[styles.band, { transform: [{ translateY: shift }] }]}>
+        <View style={styles.arch} />
+        <Text bold style={styles.title}>
+          参考图片
+        </Text>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row} style={styles.pictures}>
+          {reference.map((uri) => (
+            <DefaultImage key={uri} url={getStaticUrl(uri)} style={styles.picture} />
+          ))}
+        </ScrollView>
+        <Icon source={closePicture} label={t('common:close')} style={styles.close} onPress={close} />
+      </Animated.View>
+    </View>
+  )
+}
+
+let sibling: OverlayHandle | undefined
+
+/** One row of pictures at a time. Whatever else the learner does on the page takes it away. */
+export const ReferencePictures = {
+  show: (reference: string[]) => {
+    ReferencePictures.hide()
+    const overlay = showOverlay(<ReferencePicturesView reference={reference} onHide={() => overlay.destroy()} />)
+    sibling = overlay
+  },
+  hide: () => sibling?.destroy(),
+}
+
+const radius = size(3288)
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 20, overflow: 'hidden', pointerEvents: 'box-none' },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: size(326),
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: size(42),
+  },
+  arch: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    width: 2 * radius,
+    height: 2 * radius,
+    borderRadius: radius,
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  title: { marginBottom: size(24), color: theme.text_color_inverse, fontSize: size(28) },
+  pictures: { flexGrow: 0 },
+  row: { minWidth: '100%', justifyContent: 'center' },
+  picture: { width: size(175), height: size(175), marginHorizontal: size(20), borderRadius: size(16) },
+  close: { position: 'absolute', top: size(44), right: size(20), width: size(43), height: size(43) },
+})

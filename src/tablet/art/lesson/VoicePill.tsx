@@ -1,0 +1,67 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { useVoice } from '@/core/sound/useVoice'
+import play1 from '@/static/test/play_1.svg'
+import play2 from '@/static/test/play_2.svg'
+import play3 from '@/static/test/play_3.svg'
+import { Text } from '../../components/text'
+import { GothamFont, size, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
+import { SoundAnimatedIcon } from '../../test/question/SoundButton'
+import { ReferencePictures } from './ReferencePictures'
+
+/** A longer voice has a longer pill. */
+export const getWidthRate = (seconds = 0) => {
+  if (!seconds) return 0.45
+  if (seconds < 10) return 0.38
+  return seconds < 60 ? 0.85 : 1
+}
+
+const frames = [play1, play2, play3] as [number, number, number]
+
+type VoicePillProps = {
+  url: string
+  /** Of the longest voice; without one it is as wide as its content. */
+  width?: number
+  color?: string
+  style?: StyleProp<ViewStyle>
+  onPlay?(): void
+}
+
+/** Somebody's voice, with the seconds that are left of it. */
+export const VoicePill = ({ url, width, color = theme.text_color_inverse, style, onPlay }: VoicePillProps) => {
+  const { isPlaying, seconds, secondsLeft, toggle } = useVoice(url)
+  const press = () => {
+    ReferencePictures.hide()
+    onPlay?.()
+    toggle()
+  }
+  return (
+    <Touchable
+      givesWay
+      style={[styles.pill, style, !!width && { width: width * getWidthRate(seconds) }]}
+      onPress={press}
+      accessibilityLabel={isPlaying ? 'Stop' : 'Play'}
+    >
+      <SoundAnimatedIcon animating={isPlaying} iconList={frames} frameTime={500} style={[styles.icon, { tintColor: color }]} />
+      <Text style={[styles.seconds, { color }]}>{`${Math.round(secondsLeft)}"`}</Text>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    height: size(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(12),
+    paddingHorizontal: size(16),
+    borderTopLeftRadius: size(4),
+    borderTopRightRadius: size(40),
+    borderBottomLeftRadius: size(24),
+    borderBottomRightRadius: size(40),
+    backgroundColor: '#30DDD5',
+  },
+  icon: { width: size(24), height: size(24) },
+  seconds: { ...GothamFont.bold, fontSize: size(18), lineHeight: size(22) },
+})

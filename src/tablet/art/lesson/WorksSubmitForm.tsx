@@ -1,0 +1,215 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { deviceBus } from '@/core/events'
+import type { LessonInfo } from '@/core/models/lessonModel'
+import { taskModel } from '@/core/models/taskModel'
+import { userModel } from '@/core/models/userModel'
+import { getStaticUrl } from '@/core/utils/url'
+import { useTexts } from '@/i18n'
+import addPhoto from '@/static/art-course/photo_add.svg'
+import removePhoto from '@/static/art-course/photo_remove.svg'
+import sheet from '@/static/art-course/submit_sheet.svg'
+import { Alert } from '../../components/alert'
+import { Avatar } from '../../components/avatar'
+import { Button } from '../../components/button'
+import { Icon } from '../../components/icon'
+import { Picture } from '../../components/picture'
+import { ImagePreview } from '../../components/pictureViewer'
+import { SlideIn } from '../../components/slideIn'
+import { Text } from '../../components/text'
+import { size } from '../../components/theme'
+import { Toast } from '../../components/toast'
+import { Touchable } from '../../components/touchable'
+import { pickPhoto } from '../../pickPhoto'
+import { type CreationStatusData, creationCommentModel } from './creationModels'
+import { RecorderButton } from './RecorderButton'
+import { submitWork } from './submitWork'
+import { useIntroductionRecorder } from './useIntroductionRecorder'
+import { VoicePill } from './VoicePill'
+
+type WorksSubmitFormProps = {
+  lesson: LessonInfo
+  creationStatusData: CreationStatusData
+  /** A returned work has been sent again. */
+  onSubmitted(): void
+}
+
+/** A learner sends in the painting of a lesson, and says something about it. */
+export const WorksSubmitForm = ({ lesson, creationStatusData, onSubmitted }: WorksSubmitFormProps) => {
+  const t = useTexts()
+  const navigation = useNavigation()
+  const headerSmall = userModel.use((user) => user.headerSmall)
+  const [comment] = useState(() => creationCommentModel.get())
+  const [painting, setPainting] = useState(getStaticUrl(comment.painting))
+  const [introduction, setIntroduction] = useState(getStaticUrl(comment.paintingIntro))
+  const [isSubmitting, setIsSubmitting] = useState(false)
+  const paintingStyle = useRef(comment.paintingStyle ?? 0)
+  /** What a recording that has only just ended has put there. */
+  const spoken = useRef(introduction)
+  const keepIntroduction = (uri: string) => {
+    spoken.current = uri
+    setIntroduction(uri)
+  }
+  const recorder = useIntroductionRecorder(keepIntroduction)
+
+  const choosePhoto = () =>
+    pickPhoto({
+      allowsEditing: true,
+      maxWidth: 600,
+      onPicked: (uri) => navigation.navigate('PhotoEditorPage', { uri, onEditEnd: setPainting }),
+      onUnreadable: () => Toast.show(t('trainingCamp:submitFail')),
+    })
+
+  const pressRecorder = () => {
+    if (recorder.isRecording) return recorder.stop()
+    const hadOne = !!introduction
+    keepIntroduction('')
+    if (!hadOne) recorder.start()
+  }
+
+  const submit = async () => {
+    const { roomId, teacherId } = creationStatusData
+    if (!roomId || roomId === -1 || isSubmitting) return
+    setIsSubmitting(true)
+    deviceBus.emit('EVENT_CREATION_SUBMIT', true)
+    try {
+      const known = creationCommentModel.get()
+      await submitWork({
+        roomId,
+        lessonId: known.lessonId ?? lesson.id,
+        teacherId: known.teacherId ?? teacherId,
+        courseId: known.courseId ?? lesson.chapter?.course.id,
+        isKnown: known.status !== undefined,
+        paintingName: known.paintingName || lesson.name,
+        painting,
+        paintingIntro: spoken.current,
+        paintingStyle: paintingStyle.current,
+      })
+      Toast.show(t('trainingCamp:submitSuccess'))
+      // The work is with the school now, whatever becomes of these.
+      await Promise.allSettled([creationCommentModel.getComment(roomId), taskModel.getList()])
+      deviceBus.emit('EVENT_UPDATE_WORKS_REVIEW_STATUS', { roomId })
+      onSubmitted()
+    } catch (error) {
+      console.log('work not submitted, error=', error)
+      Toast.show(t('trainingCamp:submitFail'))
+    } finally {
+      setIsSubmitting(false)
+      deviceBus.emit('EVENT_CREATION_SUBMIT', false)
+    }
+  }
+  const pressSubmit = async () => {
+    if (recorder.isRecording) await recorder.stop()
+    if (creationStatusData.isAbsent !== false) return Toast.show(t('submit:absent'))
+    if (!comment.paintingName && !lesson.name) return Toast.show(t('submit:inputName'))
+    if (spoken.current) return submit()
+    Alert.show({
+      content: t('submit:introduce'),
+      buttons: [{ text: t('submit:keepRecord') }, { text: t('test:submit'), onPress: submit }],
+    })
+  }
+  return (
+    <SlideIn x={size(786)} duration={264} style={styles.tab}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={styles.sheet}>
+          <Picture source={sheet} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          <Text bold style={styles.title}>
+            {t('submit:title_1')}
+          </Text>
+          <Touchable
+            style={[styles.box, styles.photoBox]}
+            onPress={() => (painting ? ImagePreview.show({ source: { uri: painting } }) : choosePhoto())}
+            accessibilityLabel={t('submit:title_1')}
+          >
+            {painting ? (
+              <Picture
+                source={{ uri: painting }}
+                resizeMode="cover"
+                style={styles.photo}
+                onLoad={({ source: { width, height } }) => {
+                  paintingStyle.current = width > height ? 0 : 1
+                }}
+              />
+            ) : (
+              <Picture source={addPhoto} style={styles.addPhoto} />
+            )}
+          </Touchable>
+          {!!painting && !isSubmitting && (
+            <View style={styles.corner}>
+              <Icon
+                source={removePhoto}
+                label="Remove"
+                style={styles.remove}
+                imageStyle={styles.removeMark}
+                onPress={() => setPainting('')}
+              />
+            </View>
+          )}
+          <Text bold style={styles.title}>
+            {t('submit:title_2')}
+          </Text>
+          <View style={styles.box}>
+            {!!introduction && (
+              <SlideIn key={introduction} x={size(200)} duration={264} style={styles.voice}>
+                <Avatar uri={getStaticUrl(headerSmall)} size={size(56)} />
+                <VoicePill url={introduction} width={size(284)} color="#2BCBBA" style={styles.pill} />
+              </SlideIn>
+            )}
+            <RecorderButton {...recorder} hasRecording={!!introduction} onPress={pressRecorder} />
+            {!introduction && !recorder.isRecording && <Text style={styles.tips}>{t('submit:tips')}</Text>}
+          </View>
+          <Button
+            large
+            title={t('course:submit').slice(0, 2)}
+            disabled={!painting || isSubmitting}
+            style={styles.submit}
+            onPress={pressSubmit}
+          />
+        </View>
+      </ScrollView>
+    </SlideIn>
+  )
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, width: size(786) },
+  content: { alignItems: 'center', paddingTop: size(40), paddingBottom: size(48) },
+  sheet: { width: size(690), height: size(740), alignItems: 'center', paddingTop: size(40) },
+  title: { marginTop: size(24), marginBottom: size(12), color: '#4B4F57', fontSize: size(22) },
+  box: {
+    width: size(360),
+    height: size(216),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: size(2),
+    borderStyle: 'dashed',
+    borderColor: 'rgba(255, 191, 79, 0.6)',
+    borderRadius: size(10),
+    backgroundColor: '#FEF7D3',
+  },
+  photoBox: { overflow: 'hidden' },
+  photo: { width: '100%', height: '100%' },
+  addPhoto: { width: size(64), height: size(64) },
+  // Right after the box: on its upper right corner.
+  corner: { width: size(360), height: 0, zIndex: 1 },
+  remove: { position: 'absolute', right: size(-26), top: size(-242), width: size(52), height: size(52) },
+  removeMark: { width: size(32), height: size(32) },
+  voice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size(16),
+    alignSelf: 'flex-start',
+    marginLeft: size(24),
+    marginBottom: size(10),
+  },
+  pill: {
+    height: size(44),
+    borderTopLeftRadius: size(24),
+    borderTopRightRadius: size(24),
+    borderBottomRightRadius: size(24),
+    backgroundColor: '#DAFFFA',
+  },
+  tips: { position: 'absolute', bottom: size(16), color: '#B98C4A', fontSize: size(14) },
+  submit: { width: size(302), height: size(66), marginTop: size(30), backgroundColor: '#FFBF4F' },
+})

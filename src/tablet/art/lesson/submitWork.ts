@@ -1,0 +1,43 @@
+import { RESOURCE_URL } from '@/core/config'
+import { uploadFileModel } from '@/core/models/uploadFileModel'
+import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
+import { fetchVoice } from '@/core/sound/useVoice'
+import { creationCommentModel, type Submission } from './creationModels'
+
+/** The longest introduction, in milliseconds. */
+export const LONGEST_INTRODUCTION = 120_000
+
+const kinds = {
+  images: 'image/jpeg',
+  voices: 'audio/mp3',
+}
+
+/** Resolves with the file's path on the resource server. What lies there already is not sent again. */
+const store = async (uri: string, kind: keyof typeof kinds) => {
+  const filename = uri.slice(uri.lastIndexOf('/') + 1)
+  const address = uri.includes('http') ? uri : await uploadFileModel.uploadFile(kind, { uri, type: kinds[kind], filename })
+  if (!address) throw new Error('the file could not be stored')
+  return address.replace(RESOURCE_URL, '')
+}
+
+const measure = async (uri: string) => {
+  const seconds = await sharedAudioPlayer.getFileDuration(await fetchVoice(uri))
+  return Math.min(Math.floor(seconds * 1000), LONGEST_INTRODUCTION)
+}
+
+export type Work = Omit<Submission, 'paintingIntroDuration'> & {
+  /** The school has an earlier version of it. */
+  isKnown: boolean
+}
+
+/** Hands a work in. Its painting and introduction are files on the device, or whole addresses of the school's. */
+export const submitWork = async ({ isKnown, painting, paintingIntro, ...facts }: Work) => {
+  const submission: Submission = {
+    ...facts,
+    paintingIntro: paintingIntro && (await store(paintingIntro, 'voices')),
+    paintingIntroDuration: paintingIntro ? await measure(paintingIntro) : 0,
+    painting: painting && (await store(painting, 'images')),
+  }
+  await (isKnown ? creationCommentModel.updateComment(submission) : creationCommentModel.submitComment(submission))
+  creationCommentModel.keep(submission)
+}
