@@ -65,15 +65,12 @@ const MapRoadPage = memo(({ data, shakeId, onPress, ...road }: MapRoadPageProps)
   const outline = drawRoad(road)
   return (
     <View style={styles.page}>
-      <Svg
-        viewBox={`0 0 ${roadPage.width} ${roadPage.height}`}
-        width={size(roadPage.width)}
-        height={size(roadPage.height)}
-        style={styles.road}
-      >
-        <Path d={outline} fill="none" stroke="#FBE7B5" strokeWidth={30} strokeLinecap="round" />
-        <Path d={outline} fill="none" stroke="#FFFFFF" strokeWidth={5} strokeDasharray="10 5" />
-      </Svg>
+      <View style={styles.road}>
+        <Svg viewBox={`0 0 ${roadPage.width} ${roadPage.height}`} width={size(roadPage.width)} height={size(roadPage.height)}>
+          <Path d={outline} fill="none" stroke="#FBE7B5" strokeWidth={30} strokeLinecap="round" />
+          <Path d={outline} fill="none" stroke="#FFFFFF" strokeWidth={5} strokeDasharray="10 5" />
+        </Svg>
+      </View>
       <View style={styles.paintings}>
         {data.map((painting) => (
           <MapPaintingCell
