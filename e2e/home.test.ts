@@ -27,7 +27,7 @@ test("a child's day: take coins, go to class, and choose another subject", async
 
   await press(page, '英语')
   await page.getByRole('menuitem', { name: '数学' }).click()
-  const mathCourse = page.getByRole('button', { name: 'Math L3' })
+  const mathCourse = page.getByRole('button', { name: '二年级上' })
   await mathCourse.waitFor()
   await page.reload()
   await mathCourse.waitFor()
