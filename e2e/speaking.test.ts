@@ -1,23 +1,9 @@
-import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import type { Page } from 'playwright-core'
-import { readRecording } from '../school/speech/recordings'
-import { SPEECH_RATE } from '../src/platform/recorder/rate'
-import { createWavWriter } from '../src/platform/recorder/writers'
 import { newTablet, openApp, resetSchool, takePicture } from './app'
+import { saySentence } from './speech'
 import { logOut, press } from './steps'
 
-/** The school's own voice reads the first sentence, whatever is asked. */
-openApp(async () => {
-  const speech = await readRecording(readFileSync('school/media/app/sentences/can_you_play_on_monday.mp3'))
-  const file = createWavWriter()
-  file.write(speech!)
-  file.write(new Int16Array(2 * SPEECH_RATE))
-  const path = join(mkdtempSync(join(tmpdir(), 'speech-')), 'speech.wav')
-  writeFileSync(path, await file.end())
-  return path
-})
+openApp(saySentence('can_you_play_on_monday'))
 beforeEach(() => resetSchool('family'))
 
 const reading = '/open/TestPage?courseId=4&lessonId=1407&testType=1'

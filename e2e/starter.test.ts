@@ -1,27 +1,125 @@
-import { newTablet, openApp, resetSchool, takePicture } from './app'
+import type { Page } from 'playwright-core'
+import { listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
+import { saySentence } from './speech'
 import { press } from './steps'
 
-openApp()
+openApp(saySentence('it_is_raining'))
 beforeEach(() => resetSchool('family'))
+
+/** Time runs five times as fast in the page, for its sounds and films too. What the school takes to answer stays as it is. */
+const hurry = () => {
+  const pace = 5
+  const [clock, screen] = [Date.now(), performance.now()]
+  const now = performance.now.bind(performance)
+  const getPassed = () => pace * (now() - screen)
+  Date.now = () => Math.round(clock + getPassed())
+  performance.now = () => screen + getPassed()
+  const { setTimeout: wait, setInterval: repeat, requestAnimationFrame: draw } = window
+  Object.assign(window, {
+    setTimeout: (run: TimerHandler, time = 0, ...rest: unknown[]) => wait(run, time < 10_000 ? time / pace : time, ...rest),
+    setInterval: (run: TimerHandler, time = 0, ...rest: unknown[]) => repeat(run, time / pace, ...rest),
+    requestAnimationFrame: (run: FrameRequestCallback) => draw(() => run(performance.now())),
+  })
+  const media = HTMLMediaElement.prototype
+  const { get, set } = Object.getOwnPropertyDescriptor(media, 'playbackRate')!
+  Object.defineProperty(media, 'playbackRate', {
+    get,
+    set(rate: number) {
+      set!.call(this, pace * rate)
+    },
+  })
+  const { play } = media
+  media.play = function () {
+    this.playbackRate = 1
+    return play.call(this)
+  }
+}
+
+const openTest = (testType: 0 | 1, lessonId = 23501) =>
+  newTablet({
+    learner: 'Doudou',
+    path: `/open/StarterTestPage?courseId=235&lessonId=${lessonId}&testType=${testType}${lessonId === 23501 ? '&bookId=101' : ''}`,
+    prepare: hurry,
+  })
+/** What can be touched by now. */
+const touch = async (page: Page, ...names: string[]) => {
+  for (const name of names) await page.locator(`[aria-label="${name}"]:not([aria-disabled=true])`).first().click()
+}
+const isSaved = async (path: string) =>
+  (await listRequests()).filter((request) => request.method === 'POST' && request.path.endsWith(path)).length
 
 test('a child finds the next lesson, turns its words over, and looks at another level', async () => {
   const { page, errors, close } = await newTablet({ learner: 'Doudou', path: '/open/StarterCoursePage' })
   await page.getByText('Unit 1: Rain and Sun').waitFor()
   await page.getByText('Under One Umbrella').waitFor()
-  await page.waitForTimeout(1200)
   await takePicture(page, 'starter-course')
   await page.getByRole('tab', { name: '2' }).click()
   await page.getByText('Unit 2: Good Morning, Tummy').waitFor()
-  await page.waitForTimeout(1200)
-  await takePicture(page, 'starter-course-2')
   await page.getByRole('tab', { name: '1' }).click()
   await page.getByRole('button', { name: '详情' }).first().click()
   await page.getByText('Unit 1 - Lesson 1').waitFor()
   await takePicture(page, 'starter-lesson')
+  await press(page, 'duck')
+  await page.getByText('鸭子').waitFor()
   await press(page, '返回')
   await press(page, 'Starter L2')
-  await page.getByText('花园里的朋友').waitFor()
-  await takePicture(page, 'starter-levels')
+  await page.getByText('花园里的朋友').click()
+  await page.getByText('Unit 1: In the Garden').waitFor()
   expect(errors).toEqual([])
   await close()
 })
+
+test('a child does all that comes before the class alone, with wrong taps on the way', async () => {
+  const { page, errors, close } = await openTest(1)
+  await takePicture(page, 'starter-menu')
+  // The second part is closed until the first one is done.
+  await press(page, '听一听')
+  await page.getByText('先完成前一模块再来解锁噢~').waitFor()
+  await press(page, '看一看')
+  await page.getByText('Video Time').waitFor()
+  await takePicture(page, 'starter-intro')
+  await page.getByTestId('part-result').waitFor()
+  await takePicture(page, 'starter-film-over')
+
+  // From here on it goes on by itself.
+  await page.getByText('1/3').waitFor()
+  await takePicture(page, 'starter-word')
+  await page.getByText('Speaking Time').waitFor()
+  for (const sentence of ['It is raining.', 'Put on your boots.', 'I can jump!']) {
+    await page.getByText(sentence).waitFor()
+    await press(page, 'Record')
+    await page.getByRole('img', { name: /^\d\/3$/ }).waitFor()
+  }
+  await takePicture(page, 'starter-speaking')
+
+  await page.getByText('1/7').waitFor()
+  await touch(page, 'cat', 'ball', 'cat', 'bed')
+  await takePicture(page, 'starter-part')
+  await page.getByText('2/7').waitFor()
+  await touch(page, 'rabbit', 'fish')
+  await takePicture(page, 'starter-single')
+  await page.getByText('3/7').waitFor()
+  await touch(page, 'egg', 'hat')
+  await takePicture(page, 'starter-interaction')
+  await page.getByText('4/7').waitFor()
+  await touch(page, 'boots', 'apple', 'banana')
+  await takePicture(page, 'starter-drag')
+  await page.getByText('5/7').waitFor()
+  await touch(page, 'apple', 'banana', 'egg')
+  await takePicture(page, 'starter-table')
+  await page.getByText('6/7').waitFor()
+  await touch(page, 'frog', 'fish', 'duck')
+  await takePicture(page, 'starter-pond')
+  await page.getByText('7/7').waitFor()
+  // The order is free.
+  await touch(page, 'two', 'three', 'one')
+  await takePicture(page, 'starter-count')
+  await page.getByTestId('part-result').waitFor()
+  await takePicture(page, 'starter-result')
+  await press(page, 'Next')
+  await press(page, '练一练')
+  // The film is saved at half-time too.
+  expect(await isSaved('/preTests')).toBe(5)
+  expect(errors).toEqual([])
+  await close()
+}, 170_000)

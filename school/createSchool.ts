@@ -8,6 +8,7 @@ import { secureHeaders } from 'hono/secure-headers'
 import { adultEnglish } from './areas/adultEnglish'
 import { appointments } from './areas/appointments'
 import { art, artMaterials } from './areas/art'
+import { bookProgress } from './areas/books'
 import { camps } from './areas/camps'
 import { children } from './areas/children'
 import { codes } from './areas/codes'
@@ -64,6 +65,7 @@ const openToAll: Hono<Open>[] = [
   artMaterials,
 ]
 const forLearners: Hono<SignedIn>[] = [
+  bookProgress,
   profile,
   children,
   diamonds,

@@ -1,6 +1,7 @@
 import type { AppId } from '../../src/core/constants/subjectIds'
 import type { AppointmentHistoryRecord } from '../../src/core/models/appointmentHistoryModel'
 import type { IncomingAppointment } from '../../src/core/models/appointmentModel'
+import type { BookProgressRecord } from '../../src/core/models/bookProgressModel'
 import type { Consumption } from '../../src/core/models/consumptionModel'
 import type { Course } from '../../src/core/models/courseModel'
 import type { UserFigurePart } from '../../src/core/models/figurePartsModels'
@@ -56,6 +57,8 @@ export type Learner = {
   consumptions: Consumption[]
   camps: CampInfo[]
   headFrames: UserFigurePart[]
+  /** The picture books that have been read. */
+  books: BookProgressRecord[]
   /** At an English school near the learner's home. */
   localClasses: LocalClassRecord[]
   pastClasses: PastClass[]
@@ -146,6 +149,7 @@ export const createLearner = (facts: Partial<Profile> & { id: number }): Learner
   consumptions: [],
   camps: [],
   headFrames: [],
+  books: [],
   localClasses: [],
   pastClasses: [],
   paintings: [],

@@ -5,6 +5,7 @@ import type { LessonSummary } from '../../src/core/models/courseModel'
 import type { LessonInfo } from '../../src/core/models/lessonModel'
 import { course, learn, own, review } from './courseBuilder'
 import { findEnglishLesson } from './lessons'
+import { getStarterTests } from './starterTests'
 import type { Subject } from './subjects'
 import { toSoundPath } from './topics'
 
@@ -175,7 +176,15 @@ const starterL2 = level(2, CourseId.StarterLevel2, ['下雨天、大晴天和早
   'Good Morning, Tummy': goodMorning,
 })
 const starterL1 = level(1, CourseId.StarterLevel1, ['打招呼，说晚安', 'Hello and good night'], { 'Hello, Tuki': helloTuki })
+/** Films with practice, as a textbook. */
+const films = course(
+  '',
+  35201,
+  { id: CourseId.EnlightenSong, seriesId: CourseSeriesId.Starter, level: 1, name: '启蒙儿歌', nameEn: 'Starter Songs' },
+  { 'Sing and Play': [{ name: '1', nameEn: 'Three Little Ducks', logoUri: toPicture('duck') }] },
+)
 const courses = [
+  films,
   starterL1,
   starterL2,
   level(3, CourseId.StarterLevel3, ['花园里的朋友', 'Friends in the garden'], { 'In the Garden': inTheGarden }),
@@ -238,11 +247,13 @@ const levels = [
     ],
     true,
   ),
+  own(films, []),
 ]
 
 export const starterSubject: Subject = {
   courses,
   teach,
+  test: getStarterTests,
   families: [
     {
       login: '13800000011',

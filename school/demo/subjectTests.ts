@@ -14,5 +14,7 @@ const findOwn = (lessonId: number, testId: number) => {
 }
 
 export const findLessonTests = (lessonId: number, isPreview: boolean) =>
-  findOwn(lessonId, lessonId * 10 + Number(isPreview)) ?? getLessonTests(lessonId, isPreview)
+  subjects.map((subject) => subject.test?.(lessonId, isPreview)).find((test) => test) ??
+  findOwn(lessonId, lessonId * 10 + Number(isPreview)) ??
+  getLessonTests(lessonId, isPreview)
 export const findUnitReview = (lessonId: number) => findOwn(lessonId, lessonId * 10 + 2) ?? getUnitReview(lessonId)

@@ -1,5 +1,6 @@
 import type { Course, LessonSummary } from '../../src/core/models/courseModel'
 import type { LessonInfo } from '../../src/core/models/lessonModel'
+import type { TestInfo } from '../../src/core/models/testModel'
 import { adultEnglishSubject } from './adultEnglish'
 import { artSubject } from './art'
 import type { Offer } from './courseBuilder'
@@ -25,6 +26,8 @@ export type Subject = {
   homework?: Record<number, { content: string; logos: string[] }>
   /** Lessons and chapters with exercises that are not those of the English tests. */
   exercises?: number[]
+  /** The whole test of one of its lessons, where it has parts of its own. */
+  test?(lessonId: number, isPreview: boolean): TestInfo | undefined
   /** Classes that the teachers have recorded, by lesson. */
   recordings?: Recordings
   /** What is asked before one of its lessons, and after it. */

@@ -10,7 +10,7 @@ import { type Topic, type TopicContent, topics, toSoundPath } from './topics'
 
 const { Listening, Vocabulary, Grammar, Reading, Pronunciation, Fluency, Writing, Comprehension, Application } = TestCategoryType
 
-type Combo = Omit<TestCombo, 'id' | 'tests'> & { tests: Question[] }
+export type Combo = Omit<TestCombo, 'id' | 'tests'> & { tests: Question[] }
 export const free = (category: TestCategoryType, tests: Question[]): Combo => ({ type: TestComboType.FreeCombo, category, tests })
 
 const pictureOf = ({ logoUri }: LessonSummary) => (logoUri.match(/(\w+)\.svg$/)?.[1] ?? '') as Topic

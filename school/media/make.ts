@@ -7,10 +7,8 @@ import { Resvg } from '@resvg/resvg-js'
 import { color } from '../../art/palette'
 import { helloGrace } from '../../art/pictures/adultEnglish/photos'
 import { heapedCloud, raySun } from '../../art/pieces/landscape/sky'
-import { greens, leafyBush, leafyTree } from '../../art/pieces/landscape/trees'
-import { flower, hill } from '../../art/pieces/nature'
 import { airBalloon, balloon } from '../../art/pieces/things'
-import { at, box, type Drawing, down, scatter } from '../../art/shapes'
+import { at, box, type Drawing, down } from '../../art/shapes'
 import { writeSound } from '../../art/sounds/files'
 import { inRoom, trim } from '../../art/sounds/samples'
 import { sayEnglish } from '../../art/sounds/speech'
@@ -18,22 +16,13 @@ import { picture, toSvg } from '../../art/svg'
 import { tuki } from '../../art/tuki'
 import { cheering, waving } from '../../art/tuki/poses'
 import { height, width, writeFilm } from './film'
+import { meadow, swing } from './meadow'
 
-/** Swings between -1 and 1, once in `period` seconds. */
-const swing = (time: number, period: number) => Math.sin((time / period) * 2 * Math.PI)
 /** From 0 to 1 within half a second, a little beyond on the way. */
 const pop = (time: number) => {
   const share = Math.min(1, Math.max(0, time * 2))
   return share * (1 + 0.6 * Math.sin(share * Math.PI))
 }
-
-const meadow: Drawing = [
-  ...hill('0,236 160,204 340,240 500,200 640,222', height, '#A6EBD2'),
-  ...at(546, 236, leafyTree('round', greens.summer, 2), { scale: 0.87 }),
-  ...hill('0,292 190,262 400,290 640,258', height, color.leaf),
-  ...at(470, 300, leafyBush(greens.summer, 3), { scale: 0.7 }),
-  ...scatter('40,330 420,338 590,322', flower()),
-]
 
 /** A balloon crosses the sky, and Tuki follows it with the eyes. */
 const dayOnTheHill = (time: number): Drawing => {

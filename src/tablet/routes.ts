@@ -7,6 +7,7 @@ import type { Film } from './art/lesson/lessonFilms'
 import type { GiftSku } from './mall/giftModels'
 import type { MallOrderGift } from './mall/orders/orderModels'
 import type { PlacementQuestionSet } from './placement/placementModels'
+import type { StarterRun } from './starter/test/types'
 
 // Every screen by its route name, with what it is opened with. A screen receives its parameters as properties.
 
@@ -66,8 +67,8 @@ export type RouteParams = {
   ChildrenSongsPage: undefined
   ChildrenSongsDetailPage: { id: number }
   PictureBookPage: undefined
-  PictureBookCoverPage: { id: number; isTest?: boolean; testProps?: unknown; courseId?: number; lessonId?: number }
-  PictureBookContentPage: { bookId: number; isTest?: boolean; testProps?: unknown }
+  PictureBookCoverPage: { id: number; isTest?: boolean; testProps?: StarterRun; courseId?: number; lessonId?: number }
+  PictureBookContentPage: { bookId: number; isTest?: boolean; testProps?: StarterRun }
   PictureBookFinishedPage: { id: number }
   TestPage: TestHome
   FreeComboPage: TestRun
@@ -90,8 +91,8 @@ export type RouteParams = {
   StarterCoursePage: Course | undefined
   StarterLessonPage: Lesson & { unit?: number }
   StarterTestPage: Lesson & { bookId?: number; testType?: number }
-  StarterTestTranslatePage: Lesson & { category: string; testType?: number; fileList: unknown }
-  StarterTestContentPage: Record<string, unknown>
+  StarterTestTranslatePage: StarterRun
+  StarterTestContentPage: StarterRun
   TextbookPage: { courseId: number; pageTitle: string; type: unknown }
   TextbookSeriesPage: { appId?: AppId } | undefined
   StarterVideoTestPage: Lesson

@@ -23,6 +23,11 @@ const listFiles = (combo: TestCombo) =>
 
 /** One file that cannot be had is a test that cannot be done. */
 export const dealTestFiles = ({ tests }: Pick<TestInfo, 'tests'>) => Promise.all(downloadFiles(tests.flatMap(listFiles)))
+/** Leaves out what cannot be had: pictures and sounds that are missing are then looked for at the school. */
+export const dealWhatCanBeHad = async ({ tests = [] }: Partial<TestInfo>) => {
+  const found = await Promise.allSettled(downloadFiles(tests.flatMap(listFiles)))
+  return found.flatMap((file) => (file.status === 'fulfilled' ? [file.value] : []))
+}
 export const dealComboTestFiles = (combo: TestCombo, isCounted?: boolean) =>
   Promise.all(downloadFiles(listFiles(combo), isCounted))
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 
-/** An animation in the Lottie format. Its size is all that the app itself reads. */
-export type LottieDocument = { w?: number; h?: number }
+/** An animation in the Lottie format. Its size and its length, in frames, are all that the app itself reads. */
+export type LottieDocument = { w?: number; h?: number; fr?: number; ip?: number; op?: number }
 
 export type LottiePlayerHandle = {
   /** From the first frame to the last, or from one frame to another. */

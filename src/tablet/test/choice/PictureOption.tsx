@@ -11,6 +11,16 @@ import { isDimmed } from './choices'
 import type { OptionProps } from './options'
 import { PictureMark } from './StatusMark'
 
+/** Gives way under a finger, and comes back. */
+export const useBounce = () => {
+  const scale = useRef(new Animated.Value(1)).current
+  const bounce = (after?: () => void) => {
+    const to = (toValue: number) => Animated.timing(scale, { toValue, duration: 80, useNativeDriver: true })
+    Animated.sequence([to(0.9), to(1)]).start(({ finished }) => finished && after?.())
+  }
+  return { scale, bounce }
+}
+
 type PictureOptionProps = OptionProps & {
   /** The picture is square. */
   size: number
@@ -30,11 +40,10 @@ export const PictureOption = ({
   gap,
   showsName,
 }: PictureOptionProps) => {
-  const scale = useRef(new Animated.Value(1)).current
+  const { scale, bounce } = useBounce()
   const { isPlaying, play } = useSharedSound()
   const press = () => {
-    const to = (toValue: number) => Animated.timing(scale, { toValue, duration: 80, useNativeDriver: true })
-    Animated.sequence([to(0.9), to(1)]).start()
+    bounce()
     if (choice.soundUri && hasSound && !isPlaying) play(choice.soundUri)
     if (!isLocked) onSelect()
   }

@@ -42,9 +42,11 @@ const Mark = ({ status, marks, choosingTime, style }: MarkProps) => {
   )
 }
 
+type PictureMarkProps = { status: OptionStatus; marks?: Marks; style?: StyleProp<ViewStyle> }
+
 /** Over the middle of a picture. */
-export const PictureMark = ({ status }: { status: OptionStatus }) => (
-  <Mark key={status} status={status} marks={pictureMarks} choosingTime={350} style={styles.onPicture} />
+export const PictureMark = ({ status, marks = pictureMarks, style }: PictureMarkProps) => (
+  <Mark key={status} status={status} marks={marks} choosingTime={350} style={[styles.onPicture, style]} />
 )
 
 /** Shows whether an option is chosen, and how that was judged. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { useSharedSound } from '@/core/sound/useSharedSound'
@@ -16,13 +16,14 @@ import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 
 type Frames = [PictureSource, PictureSource, PictureSource]
-const playFrames: Frames = [play1, play2, play3]
 
 type SoundAnimatedIconProps = {
   animating: boolean
   iconList?: Frames
   /** How long each picture shows, in milliseconds. */
   frameTime?: number
+  /** So long it moves for a sound that is shorter. */
+  leastTime?: number
   style?: StyleProp<ImageStyle>
 }
 
@@ -31,56 +32,59 @@ export const SoundAnimatedIcon = ({
   animating,
   iconList = [speaker1, speaker2, speaker3],
   frameTime = 600,
+  leastTime = 0,
   style,
 }: SoundAnimatedIconProps) => {
   const [frame, setFrame] = useState(2)
+  const halt = useRef(() => {})
   useEffect(() => {
     if (!animating) return
+    halt.current()
+    const startedAt = Date.now()
     const timer = setInterval(() => setFrame((last) => (last + 1) % 3), frameTime)
     return () => {
-      clearInterval(timer)
-      setFrame(2)
+      const rest = () => {
+        clearInterval(timer)
+        setFrame(2)
+      }
+      const left = leastTime - (Date.now() - startedAt)
+      if (left <= 0) return rest()
+      const ending = setTimeout(rest, left)
+      halt.current = () => {
+        clearTimeout(ending)
+        clearInterval(timer)
+      }
     }
-  }, [animating, frameTime])
+  }, [animating, frameTime, leastTime])
+  useEffect(() => () => halt.current(), [])
   return <Picture source={iconList[frame]} style={[styles.icon, style]} />
 }
 
-export type SoundButtonProps = {
+type SoundOptions = {
   /** Without one there is nothing to hear. */
   soundUri?: string
-  size?: number
-  opacity?: number
   /** Silences it too. */
   disabled?: boolean
   /** Plays by itself as soon as this is on, after so many milliseconds. */
   autoPlay?: boolean
   autoPlayDelay?: number
-  onPress?(): void
-  /** False when the sound was cut short. */
+  /** Plays each time this counts on, unless it plays already. */
+  replay?: number
+  onPlayStart?(): void
+  /** False when the sound was cut short, or could not be had. */
   onPlayEnd?(isFinished: boolean): void
-  /** Where it is, in seconds, ten times a second. */
-  onPlaying?(duration: number, position: number): void
-  style?: StyleProp<ViewStyle>
 }
 
-export const SoundButton = ({
-  soundUri,
-  size: side = size(60),
-  opacity = 1,
-  disabled = false,
-  autoPlay = false,
-  autoPlayDelay = 0,
-  onPress,
-  onPlayEnd,
-  onPlaying,
-  style,
-}: SoundButtonProps) => {
-  const t = useTexts()
+/** A sound that is heard when it is touched, and whenever its owner wants. */
+export const usePlaying = (options: SoundOptions) => {
+  const { disabled = false, autoPlay = false, autoPlayDelay = 0, replay = 0 } = options
   const { isPlaying, play, stop } = useSharedSound()
   const start = () => {
-    if (soundUri && !isPlaying && !disabled) play(soundUri, { onEnd: onPlayEnd })
+    if (!options.soundUri || isPlaying || disabled) return
+    options.onPlayStart?.()
+    play(options.soundUri, { onEnd: (isFinished) => latest.current.onPlayEnd?.(isFinished) })
   }
-  const latest = useNewest({ start, onPlaying })
+  const latest = useNewest({ ...options, start })
 
   useEffect(() => {
     if (!autoPlay) return
@@ -88,15 +92,57 @@ export const SoundButton = ({
     return () => clearTimeout(timer)
   }, [autoPlay, autoPlayDelay])
   useEffect(() => {
+    if (!replay) return
+    if (latest.current.soundUri) latest.current.start()
+    else latest.current.onPlayEnd?.(false)
+  }, [replay])
+  useEffect(() => {
     if (disabled) stop()
   }, [disabled, stop])
+  return { isPlaying, start }
+}
+
+/** How a button looks, and how fast it speaks. */
+export type SoundFace = {
+  frames: Frames
+  ground: { color: string } | { picture: PictureSource }
+  /** Of the frames, as a share of the button's. */
+  size: number
+  frameTime?: number
+  leastTime?: number
+}
+const testFace: SoundFace = { frames: [play1, play2, play3], ground: { color: '#FEC926' }, size: 0.59 }
+
+export type SoundButtonProps = SoundOptions & {
+  size?: number
+  opacity?: number
+  face?: SoundFace
+  onPress?(): void
+  /** Where it is, in seconds, ten times a second. */
+  onPlaying?(duration: number, position: number): void
+  style?: StyleProp<ViewStyle>
+}
+
+export const SoundButton = ({
+  size: side = size(60),
+  opacity = 1,
+  face = testFace,
+  onPress,
+  onPlaying,
+  style,
+  ...options
+}: SoundButtonProps) => {
+  const t = useTexts()
+  const { isPlaying, start } = usePlaying(options)
+  const { disabled = false } = options
+  const latest = useNewest(onPlaying)
 
   const isFollowed = isPlaying && !!onPlaying
   useEffect(() => {
     if (!isFollowed) return
     const timer = setInterval(async () => {
       const [duration, position] = await Promise.all([sharedAudioPlayer.getDuration(), sharedAudioPlayer.getCurrentTime()])
-      if (duration) latest.current.onPlaying?.(duration, position)
+      if (duration) latest.current?.(duration, position)
     }, 100)
     return () => clearInterval(timer)
   }, [isFollowed])
@@ -106,21 +152,30 @@ export const SoundButton = ({
     start()
     onPress?.()
   }
+  const { ground, frames, frameTime, leastTime } = face
   const round = { width: side, height: side, borderRadius: side / 2 }
+  const color = 'color' in ground ? { backgroundColor: ground.color } : undefined
   return (
     <Touchable
-      style={[styles.button, round, { opacity: disabled ? testTheme.sound_button_opacity : opacity }, style]}
+      style={[styles.button, round, color, { opacity: disabled ? testTheme.sound_button_opacity : opacity }, style]}
       activeOpacity={testTheme.active_opacity}
       disabled={disabled}
       onPress={press}
       accessibilityLabel={t('test:replayAudio')}
     >
-      <SoundAnimatedIcon animating={isPlaying} iconList={playFrames} style={{ width: side * 0.59, height: side * 0.59 }} />
+      {'picture' in ground && <Picture source={ground.picture} style={StyleSheet.absoluteFill} />}
+      <SoundAnimatedIcon
+        animating={isPlaying}
+        iconList={frames}
+        frameTime={frameTime}
+        leastTime={leastTime}
+        style={{ width: side * face.size, height: side * face.size }}
+      />
     </Touchable>
   )
 }
 
 const styles = StyleSheet.create({
   icon: { width: size(24), height: size(24) },
-  button: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#FEC926' },
+  button: { alignItems: 'center', justifyContent: 'center' },
 })

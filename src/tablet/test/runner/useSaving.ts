@@ -1,50 +1,52 @@
-import { useRef, useState } from 'react'
-import type { TestType } from '@/core/constants/tests'
-import type { TestCombo } from '@/core/models/testModel'
-import { testSummaryModel } from '@/core/models/testSummaryModel'
-import type { TestSummary } from '@/core/models/userLessonModel'
+import { useEffect, useRef, useState } from 'react'
 import { useTexts } from '@/i18n'
 import { Alert, type AlertReturn, AlertType } from '../../components/alert'
-import { type Answers, createSubmission } from '../submission'
-import { type TestPlace, testKinds } from '../testKinds'
 
-type Saving = {
-  combo: TestCombo
-  answers: Answers
-  seconds: number
-  fluency?: number
-  /** The school has the answers, and has told how the test stands now. */
-  onSaved(summary?: TestSummary): void
+type Saving<Reply> = {
+  /** What is handed in: the same object is never sent twice. */
+  answers: object
+  send(): Promise<unknown>
+  /** How the test stands after that. */
+  refresh(): Promise<Reply>
+  onSaved(reply: Reply): void
+}
+
+type Options = {
+  /** The learner does not want to try again. */
+  onGiveUp?(): void
 }
 
 /** Hands in answers until the school has them, or the learner gives up. Whatever has reached the school is not sent again. */
-export const useSaving = (testType: TestType, place: TestPlace, amountOfCombos: number) => {
+export const useSaving = ({ onGiveUp }: Options = {}) => {
   const t = useTexts()
   const [isSaving, setIsSaving] = useState(false)
   const isBusy = useRef(false)
-  const sent = useRef<Answers>(undefined)
-  const refused = useRef<Answers>(undefined)
+  const sent = useRef<object>(undefined)
+  const refused = useRef<object>(undefined)
   const dialog = useRef<AlertReturn>(undefined)
+  const closeDialog = () => dialog.current?.sibling.destroy()
+  // The question goes with the test.
+  useEffect(() => () => dialog.current?.sibling.destroy(), [])
 
-  const save = async (saving: Saving) => {
+  const save = async <Reply>(saving: Saving<Reply>) => {
     if (isBusy.current) return
-    const { combo, answers, seconds, fluency, onSaved } = saving
-    const kind = testKinds[testType]
+    const { answers, send, refresh, onSaved } = saving
     isBusy.current = true
     setIsSaving(true)
     try {
-      if (sent.current !== answers) await kind.save(place, createSubmission(combo, answers, seconds, fluency), amountOfCombos)
+      if (sent.current !== answers) await send()
       sent.current = answers
-      const summary = await kind.getSummary(place)
-      testSummaryModel.setSummary(summary)
-      onSaved(summary)
+      onSaved(await refresh())
     } catch {
       refused.current = answers
       dialog.current = Alert.show({
         type: AlertType.Despair,
         title: t('common:hint'),
         content: t('test:saveFail'),
-        buttons: [{ text: t('common:cancel') }, { text: t('common:confirm'), onPress: () => save(saving) }],
+        buttons: [
+          { text: t('common:cancel'), onPress: onGiveUp },
+          { text: t('common:confirm'), onPress: () => save(saving) },
+        ],
       })
     } finally {
       isBusy.current = false
@@ -55,10 +57,10 @@ export const useSaving = (testType: TestType, place: TestPlace, amountOfCombos: 
   return {
     isSaving,
     save,
-    isSent: (answers: Answers) => sent.current === answers,
+    isSent: (answers: object) => sent.current === answers,
     /** These answers could not be saved a moment ago. */
-    isRefused: (answers: Answers) => refused.current === answers,
+    isRefused: (answers: object) => refused.current === answers,
     isAsking: () => !!dialog.current && !dialog.current.isDestroy,
-    closeDialog: () => dialog.current?.sibling.destroy(),
+    closeDialog,
   }
 }

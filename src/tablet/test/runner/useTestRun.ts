@@ -13,6 +13,7 @@ import { reloadRecords } from '../loadTest'
 import type { TestMode } from '../question/types'
 import {
   type Answers,
+  createSubmission,
   findNextCombo,
   findRecord,
   getAnswerProgress,
@@ -46,7 +47,7 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   const navigation = useNavigation()
   const place = { courseId, lessonId }
   const combos = testInfo?.tests ?? nothing
-  const { isSaving, save, isSent, isRefused, ...retry } = useSaving(testType, place, combos.length)
+  const { isSaving, save, isSent, isRefused, ...retry } = useSaving()
 
   const [stay, setStay] = useState(() => enterCombo(comboId))
   const [next, setNext] = useState<TestCombo>()
@@ -77,18 +78,22 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   }
   const isAsking = () => retry.isAsking() || (!!question.current && !question.current.isDestroy)
 
-  const handIn = (done: TestCombo, after: () => void, fluency?: number) =>
-    save({
-      combo: done,
-      answers: given.current,
-      seconds: (Date.now() - stay.enteredAt) / 1000,
-      fluency,
+  const handIn = (done: TestCombo, after: () => void, fluency?: number) => {
+    const kind = testKinds[testType]
+    const answers = given.current
+    const submission = createSubmission(done, answers, (Date.now() - stay.enteredAt) / 1000, fluency)
+    return save({
+      answers,
+      send: () => kind.save(place, submission, combos.length),
+      refresh: () => kind.getSummary(place),
       onSaved: (summary) => {
+        testSummaryModel.setSummary(summary)
         setNext(findNextCombo(combos, done.id, summary))
         setStay((last) => ({ ...last, isComplete: true }))
         after()
       },
     })
+  }
   const submit = (fluency?: number) => {
     if (!combo || isDone || isAsking()) return
     const handInNow = () => handIn(combo, () => setLayer('stars'), fluency)

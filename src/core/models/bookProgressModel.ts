@@ -1,0 +1,27 @@
+import { learnerLeft } from '../account/tokenModel'
+import { $api } from '../http'
+import { createModel } from '../model/createModel'
+
+/** How far the learner is with a picture book. Times are Unix seconds. */
+export type BookProgressRecord = {
+  id: number | string
+  bookId: number
+  status: string
+  finishedAt: number
+  firstFinishedAt: number
+  finishedCount: number
+}
+
+/** The picture books that were asked for last, and those that have been read since. */
+export const bookProgressModel = createModel('bookProgress', [] as BookProgressRecord[])
+  .requests({
+    getBookProgress: (ids: string) =>
+      $api.get<BookProgressRecord[]>('/s/progress/books', { query: { ids }, hideError: true }).into((_, books) => books),
+
+    uploadBookProgress: (bookId: number) =>
+      $api.post(`/s/progress/books/${bookId}`, { hideError: true }).into((books: BookProgressRecord[]) => {
+        const now = Math.floor(Date.now() / 1000)
+        books.push({ id: '', bookId, status: 'done', finishedAt: now, firstFinishedAt: now, finishedCount: 1 })
+      }),
+  })
+  .clearOn(learnerLeft)

@@ -1,0 +1,67 @@
+import type { TestCombo } from '@/core/models/testModel'
+import type { LottieDocument } from '@/platform/lottie/types'
+import bookFilm from '@/static/animated/starter-test/category_book.json'
+import quizFilm from '@/static/animated/starter-test/category_quiz.json'
+import recordingFilm from '@/static/animated/starter-test/category_recording.json'
+import speakingFilm from '@/static/animated/starter-test/category_speaking.json'
+import videoFilm from '@/static/animated/starter-test/category_video.json'
+import wordFilm from '@/static/animated/starter-test/category_word.json'
+import book from '@/static/starter-test/category_book.svg'
+import quiz from '@/static/starter-test/category_quiz.svg'
+import recording from '@/static/starter-test/category_recording.svg'
+import speaking from '@/static/starter-test/category_speaking.svg'
+import video from '@/static/starter-test/category_video.svg'
+import word from '@/static/starter-test/category_word.svg'
+import type { StarterQuestion } from './types'
+
+/** A part of a test. Its names are the same in every language: the children hear them. */
+export type StarterCategory = {
+  category: string
+  title: string
+  titleEn: string
+  image: number
+  film: LottieDocument
+  /** It has a score. */
+  done?: boolean
+}
+
+const watch = { category: 'video', title: '看一看', titleEn: 'Video Time', image: video, film: videoFilm }
+const listen = { category: 'word', title: '听一听', titleEn: 'Word Time', image: word, film: wordFilm }
+const speak = { category: 'speaking', title: '读一读', titleEn: 'Speaking Time', image: speaking, film: speakingFilm }
+const practise = { category: 'quiz', title: '练一练', titleEn: 'Quiz Time', image: quiz, film: quizFilm }
+
+/** Before a class. */
+export const PREVIEW_CATEGORY_LIST: StarterCategory[] = [watch, listen, speak, practise]
+/** After it. */
+export const REVIEW_CATEGORY_LIST: StarterCategory[] = [
+  { category: 'book', title: '读一读', titleEn: 'Read Time', image: book, film: bookFilm },
+  { ...practise, category: 'vocabulary' },
+  { category: 'reading', title: '配一配', titleEn: 'Speaking Time', image: recording, film: recordingFilm },
+]
+/** With a textbook of films. */
+export const STARTER_VIDEO_CATEGORY_LIST: StarterCategory[] = [listen, speak, practise]
+
+export const findCategory = (category: string) =>
+  [...PREVIEW_CATEGORY_LIST, ...REVIEW_CATEGORY_LIST].find((entry) => entry.category === category.toLowerCase())
+
+export const isOf = (combo: TestCombo, category: string) => combo.category.toLowerCase() === category.toLowerCase()
+export const findCombo = (combos: TestCombo[] = [], category: string) => combos.find((combo) => isOf(combo, category))
+
+/** Whether there is something to do in a part of the test. */
+export const canBeDone = (combos: TestCombo[] = [], category: string, bookId?: number) => {
+  if (category.toLowerCase() === 'book') return !!bookId
+  const questions = (findCombo(combos, category)?.tests ?? []) as StarterQuestion[]
+  return category.toLowerCase() === 'video' ? questions.some(({ videoUri }) => videoUri) : questions.length > 0
+}
+
+/** The part after the one that was just done. A part that cannot be done is passed over. */
+export const findNextCategory = (combos: TestCombo[] = [], category: string) => {
+  const isOpen = (combo: TestCombo) => !isOf(combo, 'book') && canBeDone(combos, combo.category)
+  // The book has no combo of its own, or comes first.
+  const place = category.toLowerCase() === 'book' ? -1 : combos.findIndex((combo) => isOf(combo, category))
+  return combos.slice(place + 1).find(isOpen)?.category
+}
+
+/** A part opens when the one before it is done, or cannot be done at all. */
+export const isUnlocked = (entries: { isDone: boolean; isPossible: boolean }[], index: number) =>
+  entries.slice(0, index).findLast(({ isPossible }) => isPossible)?.isDone ?? true

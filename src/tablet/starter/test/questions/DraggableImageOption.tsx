@@ -1,0 +1,124 @@
+import { useRef, useState } from 'react'
+import { Animated, Easing, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { getViewPosition } from '@/core/utils/scenes'
+import { controlByKeys } from '@/platform/keyControl'
+import { useNewest } from '@/platform/useNewest'
+import { size, theme } from '../../../components/theme'
+import { correctSound, incorrectSound } from '../starterTestSounds'
+import type { StarterOption } from '../types'
+import { Film } from './Film'
+import { useShake } from './useShake'
+
+/** Where something is on the page. */
+export type Place = Awaited<ReturnType<typeof getViewPosition>>
+
+/** A finger that trembles does not drag. */
+const slop = 2
+
+type DraggableImageOptionProps = {
+  option: StarterOption
+  width: number
+  height: number
+  isDisabled: boolean
+  /** Otherwise it can only be tapped. */
+  isDraggable?: boolean
+  /** A finger lies on it. */
+  onTouch?(): void
+  /** Says whether it is the right one, in the right place. */
+  judge(place: Place, wasDragged: boolean): Promise<boolean>
+  style?: StyleProp<ViewStyle>
+}
+
+/** A small picture to tap, or to put where it belongs. What is wrong comes back and shakes. */
+export const DraggableImageOption = ({ option, width, height, style, ...props }: DraggableImageOptionProps) => {
+  const box = useRef<View>(null)
+  const [isHeld, setIsHeld] = useState(false)
+  const [isDone, setIsDone] = useState(false)
+  const isBusy = useRef(false)
+  const way = useRef(new Animated.ValueXY()).current
+  const opacity = useRef(new Animated.Value(1)).current
+  const { x, shake } = useShake()
+
+  const release = async (dx: number, dy: number) => {
+    const wasDragged = dx !== 0 || dy !== 0
+    isBusy.current = true
+    const { pageX, pageY, ...measures } = await getViewPosition(box.current)
+    const isRight = await latest.current.judge({ ...measures, pageX: pageX + dx, pageY: pageY + dy }, wasDragged)
+    if (isRight) {
+      correctSound()
+      setIsDone(true)
+      Animated.timing(opacity, { toValue: 0, duration: 200, easing: Easing.out(Easing.quad), useNativeDriver: true }).start()
+      return
+    }
+    const refuse = () => {
+      isBusy.current = false
+      setIsHeld(false)
+      shake()
+      incorrectSound()
+    }
+    if (!wasDragged) return refuse()
+    Animated.timing(way, { toValue: { x: 0, y: 0 }, duration: 200, useNativeDriver: true }).start(refuse)
+  }
+  const latest = useNewest({ ...props, release, isDone })
+
+  const { panHandlers } = useRef(
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => !latest.current.isDisabled && !latest.current.isDone && !isBusy.current,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => {
+        way.setValue({ x: 0, y: 0 })
+        latest.current.onTouch?.()
+      },
+      onPanResponderMove: (_, { dx, dy }) => {
+        if (!latest.current.isDraggable) return
+        if (Math.abs(dx) > slop || Math.abs(dy) > slop) setIsHeld(true)
+        way.setValue({ x: dx, y: dy })
+      },
+      onPanResponderRelease: (_, { dx, dy }) => {
+        const isDrag = latest.current.isDraggable && (Math.abs(dx) > slop || Math.abs(dy) > slop)
+        latest.current.release(isDrag ? dx : 0, isDrag ? dy : 0)
+      },
+      // Something else took the finger away: that was no answer.
+      onPanResponderTerminate: () => {
+        setIsHeld(false)
+        Animated.timing(way, { toValue: { x: 0, y: 0 }, duration: 200, useNativeDriver: true }).start()
+      },
+    }),
+  ).current
+  const pressByKeys = () => {
+    if (props.isDisabled || isDone || isBusy.current) return
+    props.onTouch?.()
+    release(0, 0)
+  }
+
+  const measures = { width, height }
+  const transform = [...way.getTranslateTransform(), { scale: isHeld ? 0.9 : 1 }]
+  return (
+    <Animated.View style={[style, { zIndex: isHeld ? 2 : 1, opacity, transform: [{ translateX: x }] }]}>
+      <View
+        ref={box}
+        collapsable={false}
+        style={measures}
+        accessibilityRole="button"
+        accessibilityLabel={option.word}
+        aria-disabled={props.isDisabled || isDone}
+        {...panHandlers}
+        {...controlByKeys({ onPress: pressByKeys })}
+      >
+        {!isHeld && <View style={[StyleSheet.absoluteFill, styles.card]} />}
+        <Animated.View style={[measures, styles.picture, { transform }]}>
+          <Film uri={option.lottieUri} imageSource={option.logoUri} style={measures} />
+        </Animated.View>
+      </View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: size(14),
+    backgroundColor: theme.fill_base,
+    boxShadow: `0 ${size(2)}px ${size(8)}px rgba(0, 0, 0, 0.1)`,
+  },
+  picture: { pointerEvents: 'none' },
+})

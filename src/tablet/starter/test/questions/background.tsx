@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { isLottieUri } from '@/core/utils/scenes'
+import { LottieView } from '../../../components/lottieView'
+import { Picture } from '../../../components/picture'
+import { size } from '../../../components/theme'
+
+type LandProps = { source?: string; style?: StyleProp<ViewStyle> }
+
+/** A picture or an animation as large as the page. */
+const Land = ({ source, style }: LandProps) => {
+  if (!source) return null
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.untouchable, style]}>
+      {isLottieUri(source) ? (
+        <LottieView lottieSource={source} lottieProps={{ autoPlay: true, loop: true }} style={styles.whole} />
+      ) : (
+        <Picture source={{ uri: source }} resizeMode="cover" style={styles.whole} />
+      )}
+    </View>
+  )
+}
+
+type QuestionBackgroundProps = LandProps & { backgroundColor?: string; children?: ReactNode }
+
+/** The ground of a question, with its content in a row in the middle. */
+export const QuestionBackground = ({ source, backgroundColor = '#C2F2FF', style, children }: QuestionBackgroundProps) => (
+  <View style={[styles.page, { backgroundColor }, style]}>
+    <Land source={source} />
+    {children}
+  </View>
+)
+
+/** What lies in front of everything, such as grass, and is never in the way of a finger. */
+export const FrontImageLayer = ({ source }: { source?: string }) => <Land source={source} style={styles.front} />
+
+/** Where a question says what it asks for. */
+export const QuestionFooter = ({ children }: { children?: ReactNode }) => <View style={styles.footer}>{children}</View>
+
+const styles = StyleSheet.create({
+  page: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  whole: { width: '100%', height: '100%' },
+  untouchable: { pointerEvents: 'none' },
+  front: { zIndex: 5 },
+  footer: {
+    position: 'absolute',
+    zIndex: 20,
+    bottom: size(26),
+    left: 0,
+    right: 0,
+    height: size(78),
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+})

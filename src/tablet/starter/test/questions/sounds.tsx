@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native'
+import play1 from '@/static/starter-test/play_1.svg'
+import play2 from '@/static/starter-test/play_2.svg'
+import play3 from '@/static/starter-test/play_3.svg'
+import yellow1 from '@/static/starter-test/yellow_play_1.svg'
+import yellow2 from '@/static/starter-test/yellow_play_2.svg'
+import yellow3 from '@/static/starter-test/yellow_play_3.svg'
+import yellowGround from '@/static/starter-test/yellow_play_bg.svg'
+import { Text } from '../../../components/text'
+import { GothamFont, size, theme } from '../../../components/theme'
+import { Touchable } from '../../../components/touchable'
+import { SoundAnimatedIcon, type SoundFace, usePlaying } from '../../../test/question/SoundButton'
+
+const pace = { frameTime: 400, leastTime: 1200 }
+/** White on a yellow ball, and yellow on a white disc. */
+export const plainFace: SoundFace = {
+  ...pace,
+  frames: [play1, play2, play3],
+  ground: { picture: yellowGround },
+  size: 0.64,
+}
+export const yellowFace: SoundFace = {
+  ...pace,
+  frames: [yellow1, yellow2, yellow3],
+  ground: { color: theme.fill_base },
+  size: 0.64,
+}
+export const soundButtonSize = size(78)
+
+type SoundButtonWithWordProps = Parameters<typeof usePlaying>[0] & { word?: string }
+
+/** The word that is asked for, for whoever can read it, and its sound for everybody else. */
+export const SoundButtonWithWord = ({ word = '', ...options }: SoundButtonWithWordProps) => {
+  const { isPlaying, start } = usePlaying(options)
+  return (
+    <Touchable style={styles.pill} onPressIn={start} accessibilityLabel={word}>
+      <SoundAnimatedIcon animating={isPlaying} iconList={yellowFace.frames} {...pace} style={styles.icon} />
+      {!!word && <Text style={styles.word}>{word}</Text>}
+    </Touchable>
+  )
+}
+
+const height = size(77)
+const styles = StyleSheet.create({
+  pill: {
+    height,
+    minWidth: height,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size(16),
+    paddingHorizontal: size(28),
+    borderRadius: height / 2,
+    backgroundColor: theme.fill_base,
+    boxShadow: `0 ${size(2)}px ${size(10)}px rgba(0, 0, 0, 0.12)`,
+  },
+  icon: { width: 0.64 * height, height: 0.64 * height },
+  word: { ...GothamFont.bold, color: theme.text_color_medium, fontSize: size(33), lineHeight: size(41) },
+})

@@ -1,0 +1,95 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { TestType } from '@/core/constants/tests'
+import { logLine } from '@/core/diagnostics/logLine'
+import { testModel } from '@/core/models/testModel'
+import { userLessonModel } from '@/core/models/userLessonModel'
+import { useBackKey } from '../../components/popIn'
+import { useSaving } from '../../test/runner/useSaving'
+import { testKinds } from '../../test/testKinds'
+import { findCombo } from './categories'
+import { getQuestions } from './films'
+import { getScore, getStars } from './scores'
+import type { StarterQuestionResult, StarterRun } from './types'
+import { useKeeping } from './usePauses'
+
+/** Leads through the questions of one part, and hands in how they went. */
+export const useStarterRun = (run: StarterRun) => {
+  const navigation = useNavigation()
+  const { courseId, lessonId, category } = run
+  const place = { courseId, lessonId }
+  const [questions] = useState(() => getQuestions(category, run.fileList))
+  const [currentIndex, setCurrentIndex] = useState(0)
+  const [isPaused, setIsPaused] = useState(false)
+  /** A question is over, and its stars are on their way. */
+  const [held, setHeld] = useState<StarterQuestionResult>()
+  const [isResultVisible, setIsResultVisible] = useState(false)
+  const results = useRef<StarterQuestionResult[]>([])
+  const whenGoingOn = useKeeping(isPaused)
+  const { isSaving, save } = useSaving({ onGiveUp: () => navigation.isFocused() && navigation.goBack() })
+
+  const kind = testKinds[run.testType === TestType.Preview ? TestType.Preview : TestType.Normal]
+  const createSending = () => {
+    const combo = findCombo(testModel.get().testInfo.tests, category)
+    const subTests = [...results.current]
+    const submission = {
+      testSummary: { category: category as 'quiz', score: getScore(subTests), seconds: 0 },
+      tests: { testId: combo?.id ?? 0, subTests },
+      lessonIds: [],
+      testLessonIds: [],
+    }
+    return { answers: submission, send: () => kind.save(place, submission, 0), refresh: () => kind.getSummary(place) }
+  }
+  const onSaveTest = (isSilent = false) => {
+    const sending = createSending()
+    if (!isSilent) return void save({ ...sending, onSaved: () => setIsResultVisible(true) })
+    sending
+      .send()
+      .then(sending.refresh)
+      .catch((error) => logLine('saveTest fail,e=', String(error)))
+  }
+
+  /** A question counts once, however often it is told that it is over. */
+  const take = (result: StarterQuestionResult) => {
+    if (results.current.some(({ testId }) => testId === result.testId)) return
+    results.current.push(result)
+    const next = questions.findIndex(({ id }) => id === result.testId) + 1
+    if (next < questions.length) setCurrentIndex(next)
+    else onSaveTest()
+  }
+
+  const pause = () => setIsPaused(true)
+  useBackKey(pause)
+
+  const { testSummary } = userLessonModel.use((lessons) => lessons[lessonId]) ?? {}
+  const scores: Record<string, unknown> | undefined = testSummary
+  const categoryList =
+    run.categoryList && scores
+      ? run.categoryList.map((entry) => ({ ...entry, done: (scores[entry.category] ?? undefined) !== undefined }))
+      : run.categoryList
+
+  return {
+    questions,
+    currentIndex,
+    isPaused,
+    isSaving,
+    held,
+    categoryList,
+    /** The stars of the whole part, once it is saved. */
+    stars: isResultVisible ? getStars(getScore(results.current)) : undefined,
+    pause,
+    goOn: () => setIsPaused(false),
+    quit: () => navigation.isFocused() && navigation.goBack(),
+    goNextQuestion: (result: StarterQuestionResult) => whenGoingOn(() => take(result)),
+    onQuestionFinish: (result: StarterQuestionResult) => whenGoingOn(() => setHeld(result)),
+    onStarsAway: () => whenGoingOn(() => held && take(held)),
+    onStarsOver: () =>
+      whenGoingOn(() => {
+        if (held) take(held)
+        setHeld(undefined)
+      }),
+    onSaveTest,
+    changeCategory: (next: string) =>
+      navigation.dispatch(StackActions.replace('StarterTestTranslatePage', { ...run, category: next })),
+  }
+}
