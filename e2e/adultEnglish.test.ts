@@ -1,20 +1,77 @@
-import { newTablet, openApp, resetSchool, takePicture } from './app'
+import type { Page } from 'playwright-core'
+import { failSchool, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
 import { press } from './steps'
 
 openApp()
 beforeEach(() => resetSchool('family'))
 
-const english = { learner: 'Vera', locale: 'en-US' }
+const vera = { learner: 'Vera', locale: 'en-US' }
+const isIn = (page: Page, text: string) => page.getByText(text).last().waitFor()
 
-test('the page of a course shows how far the learner is', async () => {
-  const { page, errors, close } = await newTablet(english)
-  await takePicture(page, 'home')
+/** The first free time on one of the next days. */
+const bookTime = async (page: Page, day: number) => {
+  await page.getByRole('tab').nth(day).click()
+  await page.locator('[role=radio]:not([aria-disabled=true])').last().click()
+  await takePicture(page, 'adult-time')
+  await press(page, 'OK')
+  await isIn(page, 'Success')
+}
+
+test('a lesson is booked by time, the next one by tutor, and the first cancelled in the timetable', async () => {
+  const { page, errors, close } = await newTablet(vera)
   await press(page, 'General')
-  await page.getByText('Where Is My Suitcase?').waitFor()
-  await takePicture(page, 'course')
-  await page.mouse.move(500, 600)
-  await page.mouse.wheel(0, 400)
-  await takePicture(page, 'course-down')
+  await isIn(page, 'Describe an ordinary day')
+  await takePicture(page, 'adult-course')
+  await press(page, 'Book')
+  await isIn(page, 'A Room for Two Nights')
+  // What the school does after it has taken the booking must not look as if it had not.
+  await page.getByRole('tab').nth(2).click()
+  await failSchool({ method: 'GET', path: '/s/graphql', status: 500 })
+  await bookTime(page, 2)
+  await press(page, 'Back')
+
+  await press(page, 'General 1v1')
+  await press(page, 'Book')
+  await isIn(page, 'When Does It Open?')
+  await press(page, 'Ruth')
+  await isIn(page, 'Select a time below')
+  await bookTime(page, 1)
+  const bookings = (await listRequests()).filter(({ method, path }) => method === 'POST' && path.endsWith('/appointments'))
+  expect(bookings.map(({ path }) => path.split('/')[3])).toEqual([expect.stringMatching(/^6036/), 'teachers'])
+
+  await press(page, 'Back')
+  await press(page, 'Timetable')
+  await page
+    .getByRole('tab')
+    .nth(14 + 2)
+    .click()
+  await isIn(page, 'A Room for Two Nights')
+  await takePicture(page, 'adult-timetable')
+  await press(page, 'Cancel')
+  await press(page, 'Confirm')
+  await isIn(page, 'Success')
+  await page.getByText('A Room for Two Nights').locator('visible=true').waitFor({ state: 'detached' })
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('a class is rated once, and not after three days', async () => {
+  const { page, errors, close } = await newTablet(vera)
+  await press(page, 'General')
+  const comments = page.getByRole('button', { name: 'Comment' })
+  await comments.last().click()
+  await page.getByRole('radio', { name: '4/5' }).click()
+  await page.getByPlaceholder('Type something here…').fill('Now I can describe any suitcase.')
+  await press(page, 'Submit')
+  await isIn(page, 'Your Comment')
+  await takePicture(page, 'adult-comment')
+  await press(page, 'Back')
+  await comments.last().click()
+  await isIn(page, 'Now I can describe any suitcase.')
+  expect(await page.getByRole('button', { name: 'Submit' }).count()).toBe(0)
+  await page.goBack()
+  await comments.first().click()
+  await isIn(page, 'Evaluation is only available within 3 days after class.')
   expect(errors).toEqual([])
   await close()
 })

@@ -13,8 +13,6 @@ const serve = (folder: string, rewriteRequestPath?: (path: string) => string) =>
     onFound: (_, c) => c.header('Cache-Control', 'max-age=600'),
   })
 
-const serveStill = serve('../media', (path) => path.replace('/video/', '/videoPoster/').replace('.mp4', '.jpg'))
-
 /**
  * The pictures of the courses are those that the app itself is built with; words on the cards of a story are drawn when they
  * are asked for. Films and sounds lie in `media`, by their paths.
@@ -29,8 +27,6 @@ export const media = new Hono<Open>()
     serve('../../src/static', (path) => path.replace('/media', '')),
   )
   .get('/app/*', serve('../media'))
-  /** Asked for a still, the store takes it from the film. */
-  .get('/ryv/video/*', (c, next) => (c.req.query('x-oss-process') ? serveStill(c, next) : next()))
   .get('/ryv/*', serve('../media'))
 
 /**

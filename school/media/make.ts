@@ -81,7 +81,7 @@ const count =
     ]
   }
 
-/** A tutor says hello. The store of films has a still of it, too. */
+/** A tutor says hello. A still of it lies beside the film. */
 const introduceGrace = async () => {
   const voice = join(tmpdir(), 'grace.mp3')
   const text = 'Hello, I am Grace. I can talk to anybody about anything, and I will teach you how. See you in class!'
@@ -89,7 +89,7 @@ const introduceGrace = async () => {
   await writeFilm('ryv/video/hello_grace', 8, (time) => helloGrace(time < 7.4 && (time * 5) % 2 < 1.2 ? 'open' : 'smile'), voice)
   const { pixels } = new Resvg(toSvg(picture(width, height, helloGrace('open')))).render()
   const still = ['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${width}x${height}`, '-i', '-', '-q:v', '4']
-  spawnSync('ffmpeg', ['-v', 'error', '-y', ...still, join(__dirname, 'ryv/videoPoster/hello_grace.jpg')], { input: pixels })
+  spawnSync('ffmpeg', ['-v', 'error', '-y', ...still, join(__dirname, 'ryv/video/hello_grace.jpg')], { input: pixels })
 }
 
 const films: Record<string, () => Promise<void>> = {

@@ -72,20 +72,23 @@ const takePastClasses = (now: number) =>
     }
   })
 
-const packageNames = [
-  { lang: 'zh-cn', name: '60次学习包' },
-  { lang: 'en', name: '60 Lessons' },
-]
+const call = (cn: string, en: string) => ({
+  name: cn,
+  productLangNames: [
+    { lang: 'zh-cn', name: cn },
+    { lang: 'en', name: en },
+  ],
+})
 
 /** Twice a week a class, and once a credit that lapsed. */
-const takeClasses = (now: number, amount: number): Consumption[] => {
-  const paid = { lessonCount: 1, productName: '60次学习包', productLangNames: packageNames }
-  const lessonIds = [...past.map(({ lessonId }) => lessonId), ...range(6204, 6200), ...range(6028, 6020)]
-  const taken = lessonIds.slice(0, amount - 1).map((lessonId, index): Consumption => {
+const takeClasses = (now: number, lessonIds: number[]): Consumption[] => {
+  const { name: productName, productLangNames } = call('60次学习包', '60 Lessons')
+  const paid = { lessonCount: 1, productName, productLangNames }
+  const taken = lessonIds.map((lessonId, index): Consumption => {
     const { course, ...lesson } = findAdultLesson(lessonId)!
-    const known = past[index]
+    const known = past[index]?.lessonId === lessonId ? past[index] : undefined
     const id = 95_001 + index
-    const beginAt = toStart(now - (known?.ago ?? 3 * index * day))
+    const beginAt = toStart(now - (known?.ago ?? 3 * (index + 1) * day))
     const appointment = { id, beginAt, roomTypeV2: rooms.oneToOne, course }
     const times = { createdAt: beginAt - 2 * day, scheduleBeginAt: beginAt }
     return { ...paid, ...times, appointmentId: id, statusText: '已完成', lesson, course, appointment }
@@ -104,14 +107,15 @@ type Sold = {
   status?: number
 }
 /** Days are counted from today. What is held by booked classes belongs to the package in use. */
-const sell = (now: number, packages: Sold[]) =>
-  packages.map(({ name: [cn, en], from, to, count, used = 0, left = count - used, status = 0 }, index): LessonPackage => {
-    const names = { name: cn, productLangNames: [{ lang: 'zh-cn', name: cn }, { lang: 'en', name: en }] } // biome-ignore format: a line
+const sell = (opening: number, packages: Sold[]) => {
+  const now = toStart(opening)
+  return packages.map(({ name: [cn, en], from, to, count, used = 0, left = count - used, status = 0 }, index): LessonPackage => {
     const times = { createdAt: now + Math.min(from, -1) * day, validStartAt: now + from * day, validFinishAt: now + to * day }
     const counts = { lessonCount: count, lessonCountUsed: used, lessonCountLeft: left, lessonCountFrozen: 0 }
     const id = 3001 + index
-    return { id, productId: 40 + index, mainProductId: 0, useLimitVip: false, status, ...names, ...times, ...counts }
+    return { id, productId: 40 + index, mainProductId: 0, useLimitVip: false, status, ...call(cn, en), ...times, ...counts }
   })
+}
 
 const verasPackages = (now: number) => {
   const [main, ...others] = sell(now, [
@@ -125,8 +129,15 @@ const verasPackages = (now: number) => {
     { name: ['30次学习包', '30 Lessons'], from: -210, to: 150, count: 30, used: 12, left: 0, status: 3 },
   ]) as [LessonPackage, ...LessonPackage[]]
   const part = (id: number, cn: string, en: string, count: number, used: number): LessonPackage => {
-    const names = { name: cn, productLangNames: [{ lang: 'zh-cn', name: cn }, { lang: 'en', name: en }] } // biome-ignore format: a line
-    return { ...main, ...names, id, productId: id, lessonCount: count, lessonCountUsed: used, lessonCountLeft: count - used }
+    return {
+      ...main,
+      ...call(cn, en),
+      id,
+      productId: id,
+      lessonCount: count,
+      lessonCountUsed: used,
+      lessonCountLeft: count - used,
+    }
   }
   const parts = [part(61, '四人小班课', 'Classes for Four', 40, 5), part(62, '一对一课', 'One to One', 20, 3)]
   return [{ ...main, childStudentProducts: parts }, ...others]
@@ -134,7 +145,7 @@ const verasPackages = (now: number) => {
 
 const verasThings: Belongings = (now) => ({
   credits: [{ appId: AppId.English, amount: 65 }],
-  consumptions: takeClasses(now, 13),
+  consumptions: takeClasses(now, [...past.map(({ lessonId }) => lessonId), 6204, 6203, 6202, 6201]),
   packages: verasPackages(now),
   pastClasses: takePastClasses(now),
   diamondsInRooms: Object.fromEntries(past.map(({ id }) => [toRoomId(id), 4 + ((id * 5) % 9)])),
@@ -150,7 +161,7 @@ const elenasThings: Belongings = (now) => ({
     { appId: AppId.English, amount: 60 },
     { appId: AppId.English, amount: 2, isTrial: true },
   ],
-  consumptions: takeClasses(now, 11),
+  consumptions: takeClasses(now, [6202, 6201, ...range(6021, 6029).reverse()]),
   packages: sell(now, [
     { name: ['60次学习包', '60 Lessons'], from: -80, to: 285, count: 60, used: 11 },
     { name: ['体验课', 'Trial Lessons'], from: -90, to: 30, count: 2 },

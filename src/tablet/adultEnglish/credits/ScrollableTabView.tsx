@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   view: { flex: 1 },
   // Each page scrolls by itself.
   pages: { height: '100%' },
-  bar: { height: size(46), borderBottomWidth: size(1), borderBottomColor: theme.line_color },
+  bar: { height: size(46), flexShrink: 0, borderBottomWidth: size(1), borderBottomColor: theme.line_color },
   slider: { height: size(46), alignItems: 'center', justifyContent: 'flex-end' },
   underline: { width: size(30), height: size(3), borderRadius: size(2), backgroundColor: theme.adultPrimary },
   label: { color: theme.text_color_strong, fontSize: size(18), lineHeight: size(44), textAlign: 'center' },

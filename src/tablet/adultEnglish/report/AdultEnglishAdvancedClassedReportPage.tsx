@@ -97,7 +97,7 @@ const AdultEnglishAdvancedClassedReportPage = ({ lessonId, roomId, beginAt, cour
           <SectionTitle title={t('report:snapshot')} />
           <View style={styles.images}>
             {images.map((url, index) => (
-              <DefaultImage key={index} url={url} style={styles.image} />
+              <DefaultImage key={index} url={url} resizeMode="contain" style={styles.image} />
             ))}
           </View>
         </>
@@ -122,5 +122,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   point: { width: size(230), color: theme.text_color_normal, fontSize: size(15) },
   images: { width: '100%', gap: size(20) },
-  image: { width: '100%', height: size(184), borderRadius: size(12) },
+  // Whole, so that nobody in it loses their head.
+  image: { width: '100%', height: size(184), borderRadius: size(12), backgroundColor: theme.fill_quiet },
 })

@@ -1,0 +1,70 @@
+import { createVisitor } from './visitor'
+
+const setUp = async () => {
+  const { ask, signIn } = createVisitor()
+  await signIn({ mobile: '8613800000020' })
+  const read = async (path: string, query = {}) => (await ask('GET', path, { query })).body
+  const readQuery = async (query: string) => (await read('/s/graphql', { query })).data
+  const getState = async () => {
+    const lessons: { lessonId: number; status: string }[] = await read('/s/progress/courses/3')
+    const { left } = await read('/s/my/products/summary', { appIds: '0' })
+    const { incomingAppointments } = await readQuery('{ incomingAppointments { id lesson { id } } }')
+    return { status: lessons.find(({ lessonId }) => lessonId === 6036)?.status, left, classes: incomingAppointments.length }
+  }
+  const toDay = (days: number) => {
+    const date = new Date()
+    date.setDate(date.getDate() + days)
+    return [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, '0')).join('-')
+  }
+  const findTimes = (days: number): Promise<{ id: number; beginAt: number; remainSeat: number }[]> =>
+    read('/s/lessons/6036/schedules', { date: toDay(days) })
+  return { ask, read, readQuery, getState, findTimes }
+}
+
+test('a booked class takes a seat and a credit and shows in the course; cancelling gives all of it back', async () => {
+  const { ask, getState, findTimes } = await setUp()
+  const before = await getState()
+  const free = (await findTimes(3)).find(({ remainSeat }) => remainSeat > 0)!
+  const { body } = await ask('POST', `/s/schedules/${free.id}/appointments`)
+  expect(await getState()).toEqual({ status: 'booked', left: before.left - 1, classes: before.classes + 1 })
+  expect(await findTimes(3)).toContainEqual({ ...free, remainSeat: free.remainSeat - 1 })
+
+  const other = (await findTimes(5)).find(({ remainSeat }) => remainSeat > 0)!
+  expect((await ask('POST', `/s/schedules/${other.id}/appointments`)).body).toEqual({ code: 'duplicate.request' })
+  await ask('DELETE', `/s/appointments/${body.id}`)
+  expect(await getState()).toEqual({ ...before, status: 'none' })
+})
+
+test('a class that is full, and an hour that a tutor has not got, are refused', async () => {
+  const { ask, readQuery, findTimes } = await setUp()
+  expect(await findTimes(4)).toEqual([])
+  const [full] = await findTimes(6)
+  const refusal = { code: 'reception.teacher.not.found' }
+  expect((await ask('POST', `/s/schedules/${full!.id}/appointments`)).body).toEqual(refusal)
+
+  const { recommendationTeacherSlotsV2: slots } = await readQuery('{ recommendationTeacherSlotsV2(id: 32) { status beginAt } }')
+  const book = (beginAt: number) =>
+    ask('POST', '/s/schedules/teachers/32/appointments', { body: { courseId: 3, lessonId: 6036, beginAt } })
+  const find = (isFree: boolean) => slots.find(({ status }: { status: number }) => !!status === isFree).beginAt
+  expect((await book(find(false))).body).toEqual(refusal)
+  expect((await book(find(true))).status).toBe(200)
+})
+
+test('five tutors can be followed', async () => {
+  const { ask, readQuery } = await setUp()
+  const follow = (id: number) => ask('POST', `/s/recommendations/orbix/teachers/${id}/follow`)
+  for (const id of [31, 34, 36]) expect((await follow(id)).status).toBe(200)
+  expect((await follow(37)).body).toEqual({ code: 'followed.limit' })
+  await ask('DELETE', '/s/recommendations/orbix/teachers/31/follow')
+  const { followedTeacherList } = await readQuery('{ followedTeacherList { teacherId } }')
+  expect(followedTeacherList.map(({ teacherId }: { teacherId: number }) => teacherId)).toEqual([32, 35, 34, 36])
+})
+
+test('grown-ups find courses of their own where children find theirs', async () => {
+  const { read } = await setUp()
+  const names = async () => [
+    (await read('/courses/3')).nameEn,
+    (await read('/courses')).filter(({ id }: { id: number }) => id === 3),
+  ]
+  expect(await names()).toMatchObject(['English for Adults, Level 3', [{ nameEn: 'English for Adults, Level 3' }]])
+})

@@ -1,0 +1,66 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import dayjs from 'dayjs'
+import { LessonStatus } from '@/core/constants/lessons'
+import { userCourseModel } from '@/core/models/userCourseModel'
+import { setLanguage } from '@/i18n'
+import { navigation } from '@/testing/navigation'
+import { answerWith } from '@/testing/school'
+import { OverlayHost } from '../../components/overlay'
+import AdultEnglishChooseTimePage from './AdultEnglishChooseTimePage'
+
+const schedules = '/s/lessons/7/schedules'
+const booking = '/s/schedules/1/appointments'
+const progress = '/s/progress/courses/3'
+
+beforeEach(() => {
+  // A Wednesday morning.
+  jest.useFakeTimers({ now: new Date('2026-12-23T08:00'), doNotFake: ['queueMicrotask'] })
+  setLanguage('en')
+  navigation.goBack.mockClear()
+})
+afterEach(() => jest.useRealTimers())
+
+const open = async (replies: Parameters<typeof answerWith>[0] = {}, status = LessonStatus.None) => {
+  // Today and tomorrow at noon, one seat each.
+  const noon = dayjs().hour(12).startOf('hour')
+  const body = [0, 1].map((days) => ({ id: days + 1, beginAt: noon.add(days, 'day').unix(), remainSeat: 1 }))
+  const school = answerWith({ [schedules]: { body }, [progress]: { body: [{ lessonId: 7, status }] }, ...replies })
+  await userCourseModel.course(3, false)
+  render(
+    <>
+      <AdultEnglishChooseTimePage courseId={3} lessonId={7} />
+      <OverlayHost />
+    </>,
+  )
+  fireEvent.click(await screen.findByRole('radio'))
+  return school
+}
+const confirm = async () => {
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'OK' })))
+  await act(() => jest.advanceTimersByTimeAsync(10))
+}
+
+test('a lesson that is finished is not booked again', async () => {
+  const school = await open({}, LessonStatus.Skipped)
+  await confirm()
+  expect(screen.getByRole('alert').textContent).toContain('You booked a lesson that was completed')
+  expect(school.count(booking)).toBe(0)
+})
+
+test('another day has other times, of which none is chosen yet', async () => {
+  await open()
+  expect(screen.getByRole('button', { name: 'OK' })).toBeTruthy()
+  fireEvent.click(screen.getByRole('tab', { name: 'Tomorrow' }))
+  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull()
+  expect((await screen.findByRole('radio')).getAttribute('aria-checked')).toBe('false')
+})
+
+test.each([
+  ['is taken, the learner goes back, whatever becomes of the list of classes', 200, 1],
+  ['is refused, the learner stays', 400, 0],
+])('when a booking %s', async (_, status, timesBack) => {
+  const school = await open({ [booking]: { status, body: { code: 'appointment.overlap' } }, '/s/graphql': { status: 500 } })
+  await confirm()
+  expect(school.count(booking)).toBe(1)
+  expect(navigation.goBack).toHaveBeenCalledTimes(timesBack)
+})
