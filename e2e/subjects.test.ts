@@ -44,6 +44,7 @@ test('a math exercise is done in the classroom, and shows its result from then o
   await page.getByText('11.几百加几百').waitFor()
   await takePicture(page, 'math-course')
   await press(page, '第2单元测试')
+  expect(await page.getByTestId('setting-cocosProd').textContent()).toBe('primaryMath')
   await press(page, '80%')
   await press(page, '第2单元测试')
   await page.getByText('总正确率').waitFor()

@@ -1,7 +1,14 @@
 import { CLASSROOM_REFRESH_TOKEN_REMAIN_SECONDS, tokenModel } from '@/core/account/tokenModel'
-import { ClassroomEnv, ClassroomMode, ClassroomType, CocosBackgroundColor, ProductId } from '@/core/constants/classroom'
+import {
+  ClassroomEnv,
+  ClassroomMode,
+  ClassroomType,
+  CocosBackgroundColor,
+  CocosScene,
+  ProductId,
+} from '@/core/constants/classroom'
 import { ATTEND_APPOINTMENT_SECONDS, ROOM_TYPE_RECORD } from '@/core/constants/roomTypes'
-import { findCocosProd } from '@/core/constants/subjects'
+import { AppId, findCocosProd } from '@/core/constants/subjects'
 import type { IncomingAppointment } from '@/core/models/appointmentModel'
 import { enterClassRetryModel } from '@/core/models/enterClassRetryModel'
 import { userModel } from '@/core/models/userModel'
@@ -32,6 +39,19 @@ export const enterClassroom = async (options: ClassroomOptions) => {
   } catch {
     Alert.show({ type: AlertType.Despair, content: i18n.t('error:noLogin') })
   }
+}
+
+/** The exercises in math run in the classroom, too, and so do their answers. */
+export const enterExercise = (
+  exercise: Pick<ClassroomOptions, 'exerciseType' | 'courseId' | 'lessonId' | 'chapterId' | 'publishMode'>,
+) => {
+  const cocosProd = findCocosProd(AppId.Math)
+  return enterClassroom({
+    ...exercise,
+    cocosProd,
+    cocosBgColor: CocosBackgroundColor[cocosProd],
+    cocosScene: CocosScene.Exercise,
+  })
 }
 
 /** What the classroom is told of a booked class. */

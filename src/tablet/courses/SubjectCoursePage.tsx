@@ -65,7 +65,6 @@ export const SubjectCoursePage = ({
   const isSuitable = (age: number) => !showPlacementResult(age, true, appId)
   // Only the school's answer tells that somebody has no level.
   const isClosed = ready && !(userApps?.[appId]?.level && isSuitable(getAge(birthday)))
-  const levelButton = <LevelButton course={course} onLevel={showCourse} seriesId={seriesId} />
 
   return (
     <>
@@ -86,7 +85,7 @@ export const SubjectCoursePage = ({
             />
           )
         }
-        levelControl={!getLevelTitle && levelButton}
+        levelControl={!getLevelTitle && <LevelButton course={course} onLevel={showCourse} seriesId={seriesId} />}
       >
         {course && renderCourse(course)}
       </LevelledCoursePage>

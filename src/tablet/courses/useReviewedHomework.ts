@@ -36,5 +36,5 @@ export const useReviewedHomework = (title: string, { courseId, lessonId, appId, 
     if (!navigation.isFocused()) return
     navigation.navigate('TestPageV2', { courseId, lessonId, testType: TestType.Normal, pageColor, appId })
   }
-  return { ...((status !== undefined && looks[status]) || { title, icon: stateOpen }), isOver, open }
+  return { ...((status !== undefined && looks[status]) || { title, icon: stateOpen }), open }
 }

@@ -1,5 +1,5 @@
-import { CourseId } from '@/core/constants/courses'
 import { AppId } from '@/core/constants/subjects'
+import type { LessonGroup } from '@/core/models/courseModel'
 import { useTexts } from '@/i18n'
 import corner1 from '@/static/math-course/corner_1.svg'
 import corner2 from '@/static/math-course/corner_2.svg'
@@ -9,27 +9,38 @@ import corner5 from '@/static/math-course/corner_5.svg'
 import corner6 from '@/static/math-course/corner_6.svg'
 import survey from '@/static/math-course/survey.svg'
 import { CourseUnits } from '../courses/CourseUnits'
+import type { ShownCourse } from '../courses/chooseCourse'
 import { SubjectCoursePage } from '../courses/SubjectCoursePage'
 import { cutMathCourse, findOpeningMathUnit, isMathLessonDone, isUnitTest } from './mathUnits'
+import { toGrade } from './syllabus'
 import { UnitTestButton } from './UnitTestButton'
 
-/** A picture for the two levels of each grade. */
-const corners: Record<number, number | undefined> = {
-  [CourseId.MathK12Level1]: corner1,
-  [CourseId.MathK12Level2]: corner1,
-  [CourseId.MathK12Level3]: corner2,
-  [CourseId.MathK12Level4]: corner2,
-  [CourseId.MathK12Level5]: corner3,
-  [CourseId.MathK12Level6]: corner3,
-  [CourseId.MathK12Level7]: corner4,
-  [CourseId.MathK12Level8]: corner4,
-  [CourseId.MathK12Level9]: corner5,
-  [CourseId.MathK12Level10]: corner5,
-  [CourseId.MathK12Level11]: corner6,
-  [CourseId.MathK12Level12]: corner6,
-}
-/** More entries than these reach into the corner. */
+/** A picture for each grade, where a short unit leaves room for it. */
+const corners = [corner1, corner2, corner3, corner4, corner5, corner6]
 const room = 6
+const getCorner = ({ level }: ShownCourse, unit?: LessonGroup) =>
+  unit && unit.lessons.length <= room ? corners[toGrade(level) - 1] : undefined
+
+const MathUnits = ({ course }: { course: ShownCourse }) => (
+  <CourseUnits
+    course={course}
+    cut={cutMathCourse}
+    isDone={isMathLessonDone}
+    findOpening={findOpeningMathUnit}
+    getCorner={(unit) => getCorner(course, unit) ?? null}
+    renderOther={(entry, unitIndex, delay) =>
+      isUnitTest(entry) && (
+        <UnitTestButton
+          key={`test-${entry.chapterId}`}
+          courseId={course.id}
+          chapterId={entry.chapterId}
+          unit={unitIndex + 1}
+          delay={delay}
+        />
+      )
+    }
+  />
+)
 
 export default function MathCoursePage({ courseId }: { courseId?: number }) {
   const t = useTexts()
@@ -40,27 +51,7 @@ export default function MathCoursePage({ courseId }: { courseId?: number }) {
       title={t('mathLesson:title')}
       survey={survey}
       getLevelTitle={({ abbreviation, name }) => abbreviation || name}
-      renderCourse={({ id, ...course }) => (
-        <CourseUnits
-          key={id}
-          course={{ id, ...course }}
-          cut={cutMathCourse}
-          isDone={isMathLessonDone}
-          findOpening={findOpeningMathUnit}
-          getCorner={(unit) => (unit && unit.lessons.length <= room && corners[id]) || null}
-          renderOther={(entry, unitIndex, delay) =>
-            isUnitTest(entry) && (
-              <UnitTestButton
-                key={`test-${entry.chapterId}`}
-                courseId={id}
-                chapterId={entry.chapterId}
-                unit={unitIndex + 1}
-                delay={delay}
-              />
-            )
-          }
-        />
-      )}
+      renderCourse={(course) => <MathUnits key={course.id} course={course} />}
     />
   )
 }

@@ -13,7 +13,7 @@ import { openLessonExercise, openUnitTest } from './exercises'
 const mockEntered: (ExerciseType | undefined)[] = []
 jest.mock('../classroom', () => ({
   ...jest.requireActual('../classroom/testLoader'),
-  enterClassroom: ({ exerciseType }: { exerciseType?: ExerciseType }) => mockEntered.push(exerciseType),
+  enterExercise: ({ exerciseType }: { exerciseType?: ExerciseType }) => mockEntered.push(exerciseType),
 }))
 const tell = jest.spyOn(Toast, 'show')
 

@@ -5,14 +5,14 @@ import { appointmentModel } from '@/core/models/appointmentModel'
 import { formatStudentTasks, type StudentTask } from '@/core/models/studentTasks'
 import { setCountryByStorage, setLanguage } from '@/i18n'
 import { answerWith } from '@/testing/school'
-import { canEnterClassroom, enterClassroom, testLoader } from '../../classroom'
+import { canEnterClassroom, enterExercise, testLoader } from '../../classroom'
 import { Alert } from '../../components/alert'
 import type { Navigation } from '../../routes'
 import { doTask } from './doTask'
 
 jest.mock('../../classroom', () => ({
   canEnterClassroom: jest.fn(),
-  enterClassroom: jest.fn(),
+  enterExercise: jest.fn(),
   testLoader: { show: jest.fn(async () => [{}]) },
 }))
 
@@ -46,12 +46,12 @@ test.each([
 ])('math task %i starts its exercise once there is one', async (taskId, isPreview, exerciseType) => {
   await run(taskId, { lessonId: 43 })
   expect(testLoader.show).toHaveBeenCalledWith(43, isPreview)
-  expect(enterClassroom).toHaveBeenCalledWith(expect.objectContaining({ exerciseType, lessonId: 43, cocosProd: 'primaryMath' }))
+  expect(enterExercise).toHaveBeenCalledWith({ exerciseType, lessonId: 43 })
 
   jest.mocked(testLoader.show).mockRejectedValueOnce(undefined)
   await run(taskId, { lessonId: 44 })
   await run(taskId, {})
-  expect(enterClassroom).toHaveBeenCalledTimes(1)
+  expect(enterExercise).toHaveBeenCalledTimes(1)
 })
 
 test.each([

@@ -1,7 +1,7 @@
 import { IS_DEV, POSTER_CLASS_GUIDE } from '@/core/config'
-import { CocosBackgroundColor, CocosScene, ExerciseType } from '@/core/constants/classroom'
+import { ExerciseType } from '@/core/constants/classroom'
 import { COURSE_PAGE_THEME } from '@/core/constants/pageColors'
-import { AppId, findCocosProd } from '@/core/constants/subjects'
+import { AppId } from '@/core/constants/subjects'
 import { ActionType, TASK_VIDEO_TRIGGER_SECONDS } from '@/core/constants/tasks'
 import { TestType } from '@/core/constants/tests'
 import { deviceBus, TaskEventType } from '@/core/events'
@@ -10,7 +10,7 @@ import { appointmentModel } from '@/core/models/appointmentModel'
 import type { TaskItem } from '@/core/models/studentTasks'
 import { taskModel } from '@/core/models/taskModel'
 import { formatField } from '@/i18n'
-import { canEnterClassroom, enterClassroom, testLoader } from '../../classroom'
+import { canEnterClassroom, enterExercise, testLoader } from '../../classroom'
 import { offerLesson } from '../../classroom/offerLesson'
 import { VideoPage } from '../../components/videoPage'
 import type { Navigation } from '../../routes'
@@ -62,15 +62,7 @@ const startExercise = async ({ lessonId, testType }: Params) => {
   if (!lessonId) return
   await testLoader.show(lessonId, testType === TestType.Preview)
   const exerciseType = testType !== undefined && exerciseTypes[testType]
-  if (!exerciseType) return
-  const cocosProd = findCocosProd(AppId.Math)
-  enterClassroom({
-    exerciseType,
-    lessonId,
-    cocosProd,
-    cocosBgColor: CocosBackgroundColor[cocosProd],
-    cocosScene: CocosScene.Exercise,
-  })
+  if (exerciseType) enterExercise({ exerciseType, lessonId })
 }
 
 /** Brings the learner to where a task is done. */
