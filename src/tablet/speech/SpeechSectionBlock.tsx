@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getWholeUrl } from '@/core/utils'
+import { useTexts } from '@/i18n'
 import { DefaultImage } from '../components/defaultImage'
 import { ImagePlaceholder } from '../components/imagePlaceholder'
 import { ImagePreview } from '../components/pictureViewer'
@@ -19,6 +20,7 @@ type SpeechSectionBlockProps = {
 
 /** A part of the page about a lesson. Without anything to say it does not show. */
 export const SpeechSectionBlock = ({ title, desc, logo, children, childrenRenderInMiddle = false }: SpeechSectionBlockProps) => {
+  const t = useTexts()
   if (!desc && !children) return null
   return (
     <View style={styles.section}>
@@ -26,7 +28,12 @@ export const SpeechSectionBlock = ({ title, desc, logo, children, childrenRender
         {title}
       </I18nText>
       {!!logo && (
-        <DefaultImage url={logo} style={styles.logo} onClick={() => ImagePreview.show({ source: { uri: getWholeUrl(logo) } })} />
+        <DefaultImage
+          url={logo}
+          label={t('test:showPicture')}
+          style={styles.logo}
+          onClick={() => ImagePreview.show({ source: { uri: getWholeUrl(logo) } })}
+        />
       )}
       {childrenRenderInMiddle && children}
       {!!desc && (

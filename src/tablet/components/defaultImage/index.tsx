@@ -20,6 +20,8 @@ type DefaultImageProps = {
   defaultViewStyle?: StyleProp<ViewStyle>
   onLoad?(event: ImageLoadEventData): void
   onClick?(): void
+  /** What a press does, said for those who cannot see the picture. */
+  label?: string
   children?: ReactNode
 }
 
@@ -35,12 +37,19 @@ export const DefaultImage = ({
   defaultViewStyle,
   onLoad,
   onClick,
+  label,
   children,
 }: DefaultImageProps) => {
   const [loadedUrl, setLoadedUrl] = useState<string>()
   const uri = localImage ? url : getStaticUrl(url)
   return (
-    <Touchable style={[styles.box, style]} disabled={!onClick} onPress={onClick} accessibilityRole={onClick ? 'button' : 'none'}>
+    <Touchable
+      style={[styles.box, style]}
+      disabled={!onClick}
+      onPress={onClick}
+      accessibilityRole={onClick ? 'button' : 'none'}
+      accessibilityLabel={label}
+    >
       {!!uri && (
         <Picture
           source={{ uri }}
