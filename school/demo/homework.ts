@@ -30,8 +30,10 @@ type Task = {
   tip?: string
   /** The learner's voice is asked for, where it would be a photo. */
   record?: boolean
+  /** A picture to print and to work on. */
+  worksheet?: string
 }
-type Assignment = { gameId: TestGameId; tasks: Task[]; worksheet?: string }
+type Assignment = { gameId: TestGameId; tasks: Task[] }
 
 const thinkingLesson = 5102
 const speechLesson = 3105
@@ -46,13 +48,13 @@ const think = (...tasks: Task[]): Assignment => ({ gameId: TestGameId.Writing, t
 const assignments: Record<number, Assignment | undefined> = {
   [thinkingLesson]: {
     gameId: TestGameId.Writing,
-    worksheet: '/app/homework/race_map.png',
     tasks: [
       {
         title: '画一画',
         question: ['下载路线图，画出乌龟和兔子的比赛。', '兔子在哪里睡着了？在那里画一个“Z”。'],
         picture: 'lesson/animals',
         tip: '拍照时，把整张纸都放进画面里。',
+        worksheet: '/app/homework/race_map.png',
       },
       {
         title: '说一说',
@@ -144,11 +146,11 @@ const findLesson = (lessonId: number) => {
 export const getHomework = (lessonId: number): (Omit<TestInfo, 'testv2'> & { testv2: HomeworkTest[] }) | undefined => {
   const assignment = assignments[lessonId]
   if (!assignment) return undefined
-  const { gameId, tasks, worksheet } = assignment
+  const { gameId, tasks } = assignment
   const { name, nameEn } = findLesson(lessonId).lesson
   const testv2 = tasks.map((task, index): HomeworkTest => {
     const id = lessonId * 10 + index
-    const form = worksheet ? { data: { dowloadImage: { uri: worksheet } } } : undefined
+    const form = task.worksheet ? { data: { dowloadImage: { uri: task.worksheet } } } : undefined
     return { id, name: task.title, stage: TestStage.PostClass, template: { gameId }, form, ...write(task, id) }
   })
   return { id: lessonId * 10, name, nameEn, tests: [], testv2 }

@@ -52,7 +52,7 @@ export const HomeworkSelector = (props: HomeworkSelectorProps) => {
   )
 }
 
-const corner = { position: 'absolute', right: size(24), width: size(78), backgroundColor: 'rgba(0, 0, 0, 0.4)' } as const
+const corner = { position: 'absolute', right: size(24), width: size(78), backgroundColor: 'rgba(0, 0, 0, 0.55)' } as const
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 12, pointerEvents: 'box-none' },
   pill: {

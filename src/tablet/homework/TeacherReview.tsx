@@ -2,7 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { TestStatus } from '@/core/constants/tests'
 import { getStaticUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
+import { fadeEdges } from '@/platform/fadingEdges'
+import waiting from '@/static/homework/waiting.svg'
 import { Avatar } from '../components/avatar'
+import { Picture } from '../components/picture'
 import { I18nText, Text } from '../components/text'
 import { size, theme } from '../components/theme'
 import { FiveStarRow } from '../test/question/FiveStarRow'
@@ -21,6 +24,7 @@ export const TeacherReview = ({ record, hasPosture, height }: TeacherReviewProps
     return (
       <View style={styles.column}>
         <View style={[styles.box, styles.waiting, { height }]}>
+          <Picture source={waiting} style={styles.picture} />
           <Text style={styles.waitingText}>{t('homework:waiting')}</Text>
         </View>
       </View>
@@ -29,28 +33,32 @@ export const TeacherReview = ({ record, hasPosture, height }: TeacherReviewProps
   const rows = criteria.filter((name) => name !== 'standingPosture' || hasPosture)
   return (
     <View style={styles.column}>
-      <Text bold style={styles.title}>
-        {t('test:teacherComment')}
-      </Text>
+      <View style={styles.head}>
+        <Text bold style={styles.title}>
+          {t('test:teacherComment')}
+        </Text>
+      </View>
       <View style={[styles.box, styles.review, { height }]}>
         <Avatar isTeacher size={size(60)} />
-        <ScrollView style={styles.words} contentContainerStyle={styles.content}>
-          {isFinal && !!reviewVoice && <VoiceBubble url={getStaticUrl(reviewVoice)} />}
-          {!!reviewText && <I18nText style={styles.text}>{reviewText}</I18nText>}
-          {isFinal && !!reviewImage && <ReviewPicture uri={reviewImage} width={size(130)} height={size(130)} />}
-          {isFinal && criteria.some((name) => record[name]) && (
-            <View style={styles.stars}>
-              {rows.map((name) => (
-                <View key={name} style={styles.criterion}>
-                  <Text bold style={styles.name}>
-                    {t(`homework:${name}`)}
-                  </Text>
-                  <FiveStarRow starCount={record[name] ?? 0} amount={3} size={size(24)} />
-                </View>
-              ))}
-            </View>
-          )}
-        </ScrollView>
+        <View style={styles.words}>
+          <ScrollView {...fadeEdges(0, size(24))} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+            {isFinal && !!reviewVoice && <VoiceBubble url={getStaticUrl(reviewVoice)} />}
+            {!!reviewText && <I18nText style={styles.text}>{reviewText}</I18nText>}
+            {isFinal && !!reviewImage && <ReviewPicture uri={reviewImage} width={size(130)} height={size(130)} />}
+            {isFinal && criteria.some((name) => record[name]) && (
+              <View style={styles.stars}>
+                {rows.map((name) => (
+                  <View key={name} style={styles.criterion}>
+                    <Text bold style={styles.name}>
+                      {t(`homework:${name}`)}
+                    </Text>
+                    <FiveStarRow starCount={record[name] ?? 0} amount={3} size={size(24)} />
+                  </View>
+                ))}
+              </View>
+            )}
+          </ScrollView>
+        </View>
       </View>
     </View>
   )
@@ -58,10 +66,12 @@ export const TeacherReview = ({ record, hasPosture, height }: TeacherReviewProps
 
 const styles = StyleSheet.create({
   column: { flex: 1, justifyContent: 'flex-end' },
-  title: { height: size(48), color: theme.text_color_medium, fontSize: size(22), lineHeight: size(48) },
+  head: { height: size(48), justifyContent: 'center' },
+  title: { color: theme.text_color_medium, fontSize: size(22) },
   box: { borderRadius: size(12), backgroundColor: theme.fill_quiet },
-  waiting: { alignItems: 'center', justifyContent: 'center' },
-  waitingText: { color: theme.text_color_disabled, fontSize: size(16) },
+  waiting: { alignItems: 'center', justifyContent: 'center', gap: size(8) },
+  picture: { width: size(180), height: size(150) },
+  waitingText: { color: theme.text_color_weak, fontSize: size(16) },
   review: { flexDirection: 'row', alignItems: 'flex-start', gap: size(16), padding: size(24), paddingBottom: 0 },
   words: { flex: 1, height: '100%' },
   content: { alignItems: 'flex-start', gap: size(16), paddingBottom: size(24) },

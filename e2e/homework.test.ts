@@ -1,0 +1,146 @@
+import { mkdtempSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import type { Page } from 'playwright-core'
+import { failSchool, getSchoolAddress, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
+import { press } from './steps'
+
+openApp(undefined, { hasDevices: true })
+beforeEach(() => resetSchool('family'))
+
+const thinking = '/open/TestPageV2?courseId=286&lessonId=5102&appId=18&pageColor=%23C0D5FF'
+const speech = '/open/TestPageV2?courseId=242&lessonId=3105&appId=6&pageColor=%2398D46C'
+const saving = { path: '/s/progress/courses/286/lessons/5102/tests', method: 'POST' }
+const records = { path: '/s/progress/courses/286/lessons/5102/tests/last' }
+const photo = 'school/media/app/homework/new_rules.jpg'
+
+const choose = async (page: Page, button: string | RegExp, file: string) => {
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, button)
+  await (await chooser).setFiles(file)
+}
+const record = async (page: Page, milliseconds: number) => {
+  await press(page, 'Record')
+  await page.getByText('点击结束录音').waitFor()
+  await page.waitForTimeout(milliseconds)
+  await press(page, 'Stop')
+}
+const countSaves = async () =>
+  (await listRequests()).filter(({ method, path }) => method === 'POST' && path === saving.path).length
+
+test('a photo, a voice and another photo are handed in, and the teacher answers', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Tongtong', path: thinking })
+  await page.getByText('画一画').waitFor()
+  await takePicture(page, 'open')
+  const download = page.waitForEvent('download')
+  await press(page, '下载作业')
+  expect((await download).suggestedFilename()).toMatch(/\.png$/)
+  await choose(page, '上传作业', photo)
+
+  await page.getByText('说一说').waitFor()
+  await takePicture(page, 'open-voice')
+  await record(page, 500)
+  await page.getByText('录音时长不够哦！').waitFor()
+  await record(page, 1500)
+  await page.getByText('写一写').waitFor()
+  expect(await page.getByRole('button', { name: '提交' }).isDisabled()).toBe(true)
+  await takePicture(page, 'open-last')
+  await choose(page, '上传作业', photo)
+  await page.getByText('等待老师点评').waitFor()
+  await takePicture(page, 'waiting')
+  await press(page, '提交')
+  await page.getByTestId('homework-complete').waitFor()
+  await page.waitForTimeout(900)
+  await takePicture(page, 'complete')
+  await page.getByTestId('homework-complete').waitFor({ state: 'detached' })
+  expect(await countSaves()).toBe(4)
+
+  await page.goto(`${getSchoolAddress()}/teacher`)
+  await page.getByRole('listitem').filter({ hasText: 'Tongtong' }).getByRole('button', { name: 'Review' }).click()
+  await page.goto(getSchoolAddress() + thinking)
+  await page.getByText('老师点评').waitFor()
+  await page.getByText('18"').waitFor()
+  await takePicture(page, 'reviewed')
+  await press(page, '1 / 3')
+  await takePicture(page, 'selector')
+  await page.getByRole('button', { name: '2', exact: true }).click()
+  await page.getByText('说一说').waitFor()
+  await takePicture(page, 'reviewed-voice')
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('what the school did not take is sent again or taken back, and a lost reply after it worries nobody', async () => {
+  await failSchool({ ...saving, status: 500, times: 2 })
+  const { page, errors, close } = await newTablet({ learner: 'Tongtong', path: thinking })
+  await choose(page, '上传作业', photo)
+  await page.getByText('提交失败，是否重新提交？').waitFor()
+  await takePicture(page, 'save-failed')
+  await press(page, '取消')
+  await page.getByRole('button', { name: '上传作业' }).waitFor()
+
+  await choose(page, '上传作业', photo)
+  await page.getByText('提交失败，是否重新提交？').waitFor()
+  await failSchool({ ...records, status: 500 })
+  await press(page, '重新提交')
+  await page.getByText('说一说').waitFor()
+  expect(await page.getByRole('alert').count()).toBe(0)
+
+  await failSchool({ ...saving, status: 500 })
+  await record(page, 1200)
+  await press(page, '取消')
+  await takePicture(page, 'voice-not-saved')
+  await press(page, '重新提交')
+  await page.getByText('写一写').waitFor()
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('a story is filmed, looked at and handed in; another one comes from the album', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Tongtong', path: speech })
+  await press(page, '上传作业')
+  await takePicture(page, 'choices')
+  await press(page, '我要拍视频')
+  await press(page, 'Record')
+  await page.waitForTimeout(1500)
+  await takePicture(page, 'filming')
+  await press(page, 'Stop')
+  await takePicture(page, 'filmed')
+  await press(page, 'Use')
+  await page.getByText('等待老师点评').waitFor()
+  await takePicture(page, 'video-waiting')
+
+  await press(page, '重新提交')
+  await choose(page, '上传视频', 'school/media/ryv/video/count_1.mp4')
+  await page.getByText('等待老师点评').waitFor()
+  await press(page, 'Play')
+  await page.locator('video').waitFor()
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('a film of 100 MB goes through without filling the page, and a larger one does not', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Tongtong', path: speech })
+  const session = await page.context().newCDPSession(page)
+  const measure = async () => {
+    await session.send('HeapProfiler.collectGarbage')
+    return (await session.send('Runtime.getHeapUsage')).usedSize / 1024 / 1024
+  }
+  const folder = mkdtempSync(join(tmpdir(), 'films-'))
+  const film = (megabytes: number) => {
+    const path = join(folder, `${megabytes}.mp4`)
+    writeFileSync(path, Buffer.alloc(megabytes * 1024 * 1024))
+    return path
+  }
+  await press(page, '上传作业')
+  await choose(page, '上传视频', film(100.06))
+  await page.getByText('文件大于100MB，请重新上传！').waitFor()
+
+  const before = await measure()
+  await press(page, '上传作业')
+  await choose(page, '上传视频', film(100.04))
+  await page.getByText('等待老师点评').waitFor({ timeout: 30_000 })
+  expect((await measure()) - before).toBeLessThan(50)
+  expect(errors).toEqual([])
+  await close()
+})

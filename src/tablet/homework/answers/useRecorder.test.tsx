@@ -1,0 +1,46 @@
+import { act, renderHook } from '@testing-library/react'
+import { startRecording } from '@/platform/recorder'
+import { Toast } from '../../components/toast'
+import { useRecorder } from './useRecorder'
+
+jest.mock('@/platform/recorder', () => ({ startRecording: jest.fn() }))
+jest.mock('../../permissions', () => ({ requestAudioPermission: (onGranted: () => void) => onGranted() }))
+
+const setUp = () => {
+  const onRecorded = jest.fn()
+  const stop = jest.fn()
+  let finish = (_: number) => {}
+  jest.mocked(startRecording).mockImplementation(({ onStart }) => {
+    onStart?.()
+    return {
+      stop,
+      finished: new Promise((resolve) => {
+        finish = resolve
+      }),
+    }
+  })
+  const { result, unmount } = renderHook(() => useRecorder(onRecorded))
+  return { result, unmount, onRecorded, stop, finish: (seconds: number) => act(async () => finish(seconds)) }
+}
+
+test.each([
+  [0.8, 0, 1],
+  [1, 1, 0],
+])('of %f seconds, %i recording is given', async (seconds, given, refused) => {
+  const tell = jest.spyOn(Toast, 'show').mockImplementation()
+  tell.mockClear()
+  const { result, onRecorded, finish } = setUp()
+  await act(async () => void result.current.toggle())
+  expect(jest.mocked(startRecording).mock.calls.at(-1)?.[0].limit).toBe(300_000)
+  await finish(seconds)
+  expect([onRecorded, tell].map((call) => call.mock.calls.length)).toEqual([given, refused])
+})
+
+test('whoever leaves while speaking stops the microphone and gives nothing', async () => {
+  const { result, unmount, onRecorded, stop, finish } = setUp()
+  await act(async () => void result.current.toggle())
+  unmount()
+  expect(stop).toHaveBeenCalledTimes(1)
+  await finish(20)
+  expect(onRecorded).not.toHaveBeenCalled()
+})

@@ -1,0 +1,73 @@
+import { act, renderHook } from '@testing-library/react'
+import { AppId } from '@/core/constants/subjects'
+import { TestType } from '@/core/constants/tests'
+import { answerWith } from '@/testing/school'
+import { type HomeworkTest, TestStage } from './exercise'
+import { useHomework } from './useHomework'
+
+const path = '/s/progress/courses/1/lessons/2'
+const tests = [11, 12, 13].map((id): HomeworkTest => ({ id, name: '', stage: TestStage.PostClass }))
+const toRecord = (...ids: number[]) => [
+  { testId: 11, lessonId: 2, status: 0, subTests: ids.map((testId) => ({ testId, result: 'http://a/old.jpg' })) },
+]
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.spyOn(console, 'log').mockImplementation()
+})
+afterEach(() => jest.useRealTimers())
+
+const open = (...saved: number[]) =>
+  renderHook(() =>
+    useHomework({
+      tests: tests as [HomeworkTest],
+      records: saved.length ? toRecord(...saved) : [],
+      place: { courseId: 1, lessonId: 2 },
+      testType: TestType.Normal,
+      appId: AppId.Speech,
+    }),
+  ).result
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
+
+test('the next test comes half a second after an answer, unless it has one', async () => {
+  answerWith({ [`${path}/tests`]: { body: {} }, [path]: { body: {} }, [`${path}/tests/last`]: { isLost: true } })
+  const homework = open(13)
+  await act(async () => homework.current.answer(11, 'http://a/new.jpg'))
+  await wait(490)
+  expect(homework.current.test.id).toBe(11)
+  await wait(20)
+  expect(homework.current.test.id).toBe(12)
+  await act(async () => homework.current.answer(12, 'http://a/new.jpg'))
+  await wait(1000)
+  expect(homework.current.test.id).toBe(12)
+  expect(homework.current.isComplete).toBe(true)
+})
+
+test('what the school knew before the last answer takes nothing away', async () => {
+  const { asked } = answerWith({
+    [`${path}/tests`]: { body: {} },
+    [path]: { body: {} },
+    [`${path}/tests/last`]: [{ body: toRecord(11) }, { isLost: true }],
+  })
+  const fetchNow = globalThis.fetch
+  let isFirst = true
+  globalThis.fetch = (async (...request: Parameters<typeof fetch>) => {
+    const reply = await fetchNow(...request)
+    if (String(request[0]).includes('/last') && isFirst) {
+      isFirst = false
+      await new Promise((resolve) => setTimeout(resolve, 2000))
+    }
+    return reply
+  }) as typeof fetch
+  const homework = open()
+  await act(async () => homework.current.answer(11, 'http://a/1.jpg'))
+  await wait(600)
+  await act(async () => homework.current.answer(12, 'http://a/2.jpg'))
+  await wait(3000)
+  expect(Object.keys(homework.current.answers)).toEqual(['11', '12'])
+  const sent = asked.filter((request) => request.path === `${path}/tests`).map(({ body }) => body)
+  expect(sent).toMatchObject([
+    { appId: 6, tests: { subTests: [{ testId: 11 }] } },
+    { tests: { subTests: [{ testId: 11 }, { testId: 12 }] } },
+  ])
+})
