@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { getRootUrl, getWholeUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
-import playIcon from '@/static/icons/video_play.svg'
 import { Picture } from '../components/picture'
 import { I18nText } from '../components/text'
 import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import { ReferencePopover } from '../test/question/ReferencePopover'
-import { getSnapshot, playVideo } from './answers/GivenAnswer'
+import { VideoTile } from './answers/GivenAnswer'
 import type { Exercise } from './exercise'
 
 /** Where the files of a homework lie on the device, by the addresses that the school gives them. */
@@ -31,15 +30,9 @@ export const QuestionSection = ({ exercise, fileList }: { exercise: Exercise; fi
           </Touchable>
         )
       })}
-      {videos.map((address) => {
-        const url = getWholeUrl(address)
-        return (
-          <Touchable key={address} style={styles.tile} onPress={() => playVideo(url)} accessibilityLabel="Play">
-            <Picture source={{ uri: getSnapshot(url) }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-            <Picture source={playIcon} style={styles.play} />
-          </Touchable>
-        )
-      })}
+      {videos.map((address) => (
+        <VideoTile key={address} url={getWholeUrl(address)} resizeMode="cover" style={styles.tile} />
+      ))}
       <View style={isPlain ? styles.plain : styles.texts}>
         {lines.map((line, index) => (
           <I18nText key={index} style={isPlain ? styles.plainText : styles.text}>
@@ -54,16 +47,14 @@ export const QuestionSection = ({ exercise, fileList }: { exercise: Exercise; fi
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: size(40) },
   tile: {
+    position: 'relative',
     overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'center',
     width: size(378),
     height: size(209),
     marginRight: size(12),
     borderRadius: size(12),
     backgroundColor: theme.fill_quiet,
   },
-  play: { width: size(64), height: size(64) },
   texts: { flex: 1, justifyContent: 'center', gap: size(12), paddingLeft: size(12) },
   text: { color: theme.text_color_strong, fontSize: size(22), lineHeight: size(32) },
   plain: {

@@ -14,7 +14,7 @@ import { size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { Touchable } from '../../components/touchable'
 import { requestAudioPermission } from '../../permissions'
-import { PhotoAnswer, VideoAnswer, VoiceAnswer } from './GivenAnswer'
+import { PhotoAnswer, VideoTile, VoiceAnswer } from './GivenAnswer'
 import { givePhoto } from './givePhoto'
 import { chooseVideo, takeVideo } from './giveVideo'
 import { type AnswerKind, isRecording, isStored, store } from './kinds'
@@ -121,11 +121,13 @@ export const AnswerColumn = ({
           ) : kinds[0] === 'photo' || !hasChoice ? (
             <PhotoAnswer url={shown} />
           ) : (
-            <VideoAnswer url={shown} />
+            <VideoTile url={shown} />
           ))}
         {isWaiting && (
           <Touchable style={styles.send} onPress={() => (isStored(shown) ? take(shown) : sendRecording(shown))}>
-            <Text style={styles.link}>{t(isStored(shown) ? 'homework:again' : 'homework:uploadAgain')}</Text>
+            <Text bold style={styles.sendText}>
+              {t(isStored(shown) ? 'homework:again' : 'homework:uploadAgain')}
+            </Text>
           </Touchable>
         )}
         {isRefused && (
@@ -150,6 +152,8 @@ const styles = StyleSheet.create({
   box: { overflow: 'hidden', borderRadius: size(12), backgroundColor: theme.fill_quiet, ...centred },
   ground: { ...StyleSheet.absoluteFill, ...centred },
   add: { width: size(64), height: size(64) },
+  // It has not reached the teacher, and that must be seen.
+  sendText: { color: theme.brandPrimary, fontSize: size(16) },
   send: { position: 'absolute', bottom: size(43), padding: size(12) },
   refusal: {
     position: 'absolute',

@@ -1,12 +1,12 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { eventEmitter } from '@/core/events'
 import { userModel } from '@/core/models/userModel'
 import { getUrlSymbol } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
 import playIcon from '@/static/icons/video_play.svg'
 import { Avatar } from '../../components/avatar'
-import { Picture } from '../../components/picture'
+import { Picture, type ResizeMode } from '../../components/picture'
 import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { VideoPage } from '../../components/videoPage'
@@ -16,16 +16,19 @@ import { VoiceBubble } from './VoiceBubble'
 // What the learner has given, by its kind.
 
 /** A picture that the school's store takes out of a video, right after its beginning. */
-export const getSnapshot = (url: string) => `${url}${getUrlSymbol(url)}x-oss-process=video/snapshot,t_280,f_jpg,w_0,h_0,ar_auto`
-export const playVideo = (url: string) => {
+const getSnapshot = (url: string) => `${url}${getUrlSymbol(url)}x-oss-process=video/snapshot,t_280,f_jpg,w_0,h_0,ar_auto`
+const playVideo = (url: string) => {
   eventEmitter.emit('EVENT_TEST_AUDIO_STOP', 'STOP_TEACHER_AUDIO')
   VideoPage.show({ url })
 }
 
-export const VideoAnswer = ({ url }: { url: string }) => (
-  <Touchable style={styles.whole} onPress={() => playVideo(url)} accessibilityLabel="Play">
-    <Picture source={{ uri: getSnapshot(url) }} style={StyleSheet.absoluteFill} />
-    <Picture source={playIcon} style={styles.play} />
+/** A video by its first picture; it plays over the whole screen. */
+export const VideoTile = ({ url, resizeMode, style }: { url: string; resizeMode?: ResizeMode; style?: StyleProp<ViewStyle> }) => (
+  <Touchable style={[styles.whole, style]} onPress={() => playVideo(url)} accessibilityLabel="Play">
+    <Picture source={{ uri: getSnapshot(url) }} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />
+    <View style={styles.play}>
+      <Picture source={playIcon} style={styles.playIcon} />
+    </View>
   </Touchable>
 )
 
@@ -60,7 +63,15 @@ export const VoiceAnswer = ({ url }: { url: string }) => {
 
 const styles = StyleSheet.create({
   whole: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  play: { width: size(64), height: size(64) },
+  play: {
+    width: size(64),
+    height: size(64),
+    borderRadius: size(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  playIcon: { width: size(36), height: size(36) },
   voice: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
   bubble: { width: size(200), height: size(44), borderRadius: size(22) },
 })
