@@ -1,9 +1,11 @@
 import { AppId } from '../../src/core/constants/subjectIds'
+import { MathK12TaskId, SpeculativeTaskId, SpeechTaskId } from '../../src/core/constants/taskIds'
 import type { Family } from './families'
 import { findLesson, rooms } from './lessons'
 import { mathFive, mathL5 } from './math'
 import { recallClasses } from './pastClasses'
 import { speechL2, speechTwo } from './speech'
+import { recallLesson, setTasks } from './tasks'
 import { thinkingL2, thinkingTwo } from './thinking'
 
 /** A child who learns speech, math and thinking, and one who has yet to be placed in them. */
@@ -34,6 +36,18 @@ export const youyousFamily: Family = {
         pastClasses: [
           ...recallClasses(now, speechL2, [3201, 3202, 3203]),
           ...recallClasses(now, thinkingL2, [5201, 5202, 5203, 5204]),
+        ],
+        coins: 160,
+        tasks: [
+          ...setTasks(now, AppId.Speech, [
+            [SpeechTaskId.KeyPointReview, 10, recallLesson(speechL2, 3202, now)],
+            [SpeechTaskId.Practice, 20, recallLesson(speechL2, 3202, now)],
+          ]),
+          ...setTasks(now, AppId.Math, [
+            [MathK12TaskId.Preview, 10, recallLesson(mathL5, 4513, now)],
+            [MathK12TaskId.Practice, 20, recallLesson(mathL5, 4512, now)],
+          ]),
+          ...setTasks(now, AppId.Speculative, [[SpeculativeTaskId.Practice, 20, recallLesson(thinkingL2, 5203, now)]]),
         ],
       }),
     },
