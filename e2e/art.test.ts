@@ -1,99 +1,180 @@
-import { newTablet, openApp, resetSchool, takePicture } from './app'
-import { press } from './steps'
+import { join } from 'node:path'
+import type { Page } from 'playwright-core'
+import { failSchool, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
+import { drag, press } from './steps'
 
-openApp()
+openApp(undefined, { hasDevices: true })
 beforeEach(() => resetSchool('family'))
 
-test('a learner goes through the units of a level, and another learner finds the first level', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: '/open/ArtCoursePage' })
+const open = (name: string, params: object = {}) =>
+  `/open/${name}?${new URLSearchParams(Object.entries(params).map(([key, value]) => [key, String(value)]))}`
+/** Whatever swings or floats never stands still for a click. */
+const touch = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().dispatchEvent('click')
+
+test('a learner goes through the units of a level and chooses another; a new learner is asked for the survey first', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: open('ArtCoursePage') })
   await page.getByText('大象穿新衣').waitFor()
-  await takePicture(page, 'course')
+  await takePicture(page, 'art-course')
   await page.getByRole('tab', { name: '体验' }).click()
-  await takePicture(page, 'course-trial')
+  await page.getByText('坐好，别动！').first().waitFor()
+  await takePicture(page, 'art-course-trial')
   await page.getByRole('tab', { name: '6' }).click()
   await page.getByText('敬请期待').waitFor()
   await press(page, 'Level 2')
-  await takePicture(page, 'levels')
+  await takePicture(page, 'art-levels')
+  await page.getByRole('tab', { name: 'L1' }).click()
+  await page.getByText('认识8位艺术大师').first().click()
+  await page.getByRole('button', { name: 'Level 1' }).waitFor()
   expect(errors).toEqual([])
   await close()
 
-  const other = await newTablet({ learner: 'Miaomiao', path: '/open/ArtCoursePage' })
+  const other = await newTablet({ learner: 'Miaomiao', path: open('ArtCoursePage') })
   await other.page.getByText('请完善小朋友的美术学习基础信息').waitFor()
-  await takePicture(other.page, 'gate')
+  await takePicture(other.page, 'art-survey')
+  await press(other.page, '主修级别')
+  await other.page.getByText('体验50种创作材料').click()
+  await other.page.getByText('请先完成分级问卷').waitFor()
   await other.close()
 })
 
-test('lesson look', async () => {
-  const { page, errors, close } = await newTablet({
-    learner: 'Caicai',
-    path: '/open/LessonDetailPage?lessonId=2309&seriesId=17&levelColor=%2374D6BA',
-  })
+test('a lesson shows its materials, and how the painting is made', async () => {
+  const lesson = open('LessonDetailPage', { lessonId: 2309, seriesId: 17, levelColor: '#74D6BA' })
+  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: lesson })
   await page.getByText('调色盘').waitFor()
-  await takePicture(page, 'lesson-prepare')
+  await takePicture(page, 'art-materials')
   await press(page, '彩色铅笔')
-  await page.waitForTimeout(400)
-  await page.screenshot({ path: `${process.env.SHOTS}/lesson-zoom.png` })
-  await page.waitForTimeout(1500)
-  await takePicture(page, 'lesson-zoomed')
+  await page.getByTestId('video-player').waitFor()
   await page.keyboard.press('Escape')
-  await page.waitForTimeout(1500)
+  await page.getByTestId('zoom-video').waitFor({ state: 'detached' })
+
   await page.getByRole('tab', { name: '创作示范' }).click()
-  await takePicture(page, 'lesson-steps')
+  await takePicture(page, 'art-steps')
   await press(page, '创作示范')
-  await page.waitForTimeout(1500)
-  await takePicture(page, 'steps-large')
-  await page.mouse.click(500, 400)
-  await page.waitForTimeout(800)
-  await takePicture(page, 'steps')
+  await page.getByTestId('video-player').waitFor()
+  await page.getByRole('button', { name: 'Video', exact: true }).click()
+  await page.getByRole('button', { name: /^画眼睛/ }).click()
+  await page.getByRole('heading', { name: /^画眼睛/ }).waitFor()
+  await takePicture(page, 'art-step-videos')
+  expect(errors).toEqual([])
+  await close()
+})
+
+const photo = join(__dirname, '../school/media/ryv/videoPoster/default.jpg')
+const countSent = async (path: string) =>
+  (await listRequests()).filter((request) => request.method === 'POST' && request.path === path).length
+
+test('a work is photographed, cut, spoken about and sent in, though the task list fails; from the open form it is sent again', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: open('CommentsPage') })
+  await page.getByRole('button', { name: '提交作品' }).first().click()
+  await page.getByText('作品上传').waitFor()
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, '作品上传')
+  await (await chooser).setFiles(photo)
+  const corner = page.getByTestId('corner-bottom-right')
+  await corner.waitFor()
+  await press(page, 'Turn')
+  await corner.waitFor({ state: 'detached' })
+  await corner.waitFor()
+  await drag(page, corner, -60, -100)
+  await takePicture(page, 'art-photo')
+  await press(page, '确定')
+
+  await press(page, '录音')
+  await page.getByText('录音中2s').waitFor()
+  await takePicture(page, 'art-recording')
+  await failSchool({ path: '/s/tasks/studentTasks', status: 500 })
+  // The recording that still runs goes along.
+  await press(page, '提交')
+  await page.getByText('提交成功').waitFor()
+  await takePicture(page, 'art-submitted')
+  expect(await countSent('/s/progress/paintings/room/822425')).toBe(1)
+  expect(await countSent('/upload')).toBe(2)
+
+  const update = page.waitForResponse(/paintings\/rooms\/822425/)
+  await press(page, '提交')
+  await update
+  // Nothing has changed, so nothing is stored anew.
+  expect(await countSent('/upload')).toBe(2)
   await page.goBack()
+  await page.getByRole('button', { name: '等待点评' }).first().waitFor()
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('a returned work says what is to be mended, and can be sent again', async () => {
+  const lesson = open('LessonDetailPage', { lessonId: 2326, seriesId: 17, defaultTabKey: 2 })
+  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: lesson })
+  await page.getByText('2.提交的作品不完整，老师看不到全部画面。').waitFor()
+  await takePicture(page, 'art-returned')
+  await press(page, '重新提交作品')
+  await press(page, '确认重提')
+  await press(page, '提交')
+  await press(page, '提交')
+  await page.getByText('提交成功').waitFor()
+  expect(await countSent('/s/progress/paintings/rooms/822426')).toBe(1)
+  expect(await countSent('/upload')).toBe(0)
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('a review is heard, and counts as read once it shows', async () => {
+  const lesson = open('LessonDetailPage', { lessonId: 2309, seriesId: 17 })
+  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: lesson })
+  await page.getByText('调色盘').waitFor()
+  const read = '/s/progress/paintings/room/822409/read'
+  expect(await countSent(read)).toBe(0)
   await page.getByRole('tab', { name: '作品点评' }).click()
-  await page.waitForTimeout(1500)
-  await takePicture(page, 'review')
+  await page.getByText('主题理解').waitFor()
+  await page.getByRole('button', { name: 'Play' }).nth(1).click()
+  await page.getByText('参考图片').waitFor()
+  await page.getByRole('button', { name: 'Stop' }).waitFor()
+  await takePicture(page, 'art-review')
+  await page.keyboard.press('Escape')
+  await page.getByText('参考图片').waitFor({ state: 'detached' })
+  expect(await countSent(read)).toBe(1)
   expect(errors).toEqual([])
   await close()
 })
-test.each([2325, 2326, 2322, 2323])('work %i', async (id) => {
-  const { page, errors, close } = await newTablet({
-    learner: 'Caicai',
-    path: `/open/LessonDetailPage?lessonId=${id}&seriesId=17&defaultTabKey=2`,
-  })
-  await page.waitForTimeout(4000)
-  await takePicture(page, `work-${id}`)
-  expect(errors).toEqual([])
-  await close()
-})
-test('gallery look', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: '/open/GalleryPage' })
-  await page.waitForTimeout(3000)
-  await takePicture(page, 'gallery-1')
-  await page.getByRole('button', { name: /^(Day|Night)$/ }).dispatchEvent('click')
-  await takePicture(page, 'gallery-2')
-  await page.getByRole('button', { name: '美术馆' }).dispatchEvent('click')
-  await page.getByLabel('Frames').waitFor()
-  await page.waitForTimeout(1500)
-  await takePicture(page, 'wall')
+
+test('a frame is hung around a painting, and still there after a reload; the map leads back to a painting', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: open('GalleryPage') })
+  await touch(page, /^(Day|Night)$/)
+  await takePicture(page, 'art-gallery')
+  await touch(page, '美术馆')
+  const painting = page.getByRole('button', { name: '我们一家' })
+  await painting.waitFor()
   await press(page, 'Frames')
-  await takePicture(page, 'wall-drawer')
+  const frame = page.getByTestId('frame-1')
+  // The drawer has come up.
+  await frame.hover()
+  // A frame that cannot be saved comes off again.
+  await failSchool({ path: '/s/gallery/paintings/70000', method: 'PUT', status: 500 })
+  await drag(page, frame, -40, -420, 400)
+  await page.getByText('更换画框失败，请重试').waitFor()
+  await drag(page, frame, -40, -420, 400)
+  await takePicture(page, 'art-framed')
+  await page.reload()
+  await touch(page, '美术馆')
+  await painting.waitFor()
+  await takePicture(page, 'art-wall')
   await press(page, 'Map')
-  await page.waitForTimeout(1500)
-  await takePicture(page, 'map')
-  await page.goBack()
-  await page.waitForTimeout(800)
-  await page.goBack()
-  await page.waitForTimeout(800)
-  await page.getByRole('button', { name: '认识画材' }).dispatchEvent('click')
-  await page.waitForTimeout(2500)
-  await takePicture(page, 'materials')
-  await page.getByRole('button', { name: '会画线的朋友' }).dispatchEvent('click')
-  await page.waitForTimeout(1500)
-  await takePicture(page, 'theatre')
+  await takePicture(page, 'art-map')
+  await press(page, '晚上不睡觉的鸟')
+  await page.getByRole('button', { name: 'Map' }).waitFor()
+  await takePicture(page, 'art-wall-owl')
   expect(errors).toEqual([])
   await close()
 })
-test('comments look', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: '/open/CommentsPage' })
-  await page.getByText('重新提交').waitFor()
-  await takePicture(page, 'comments')
+
+test('a kind of material opens its theatre once it has been met', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: open('MaterialPage') })
+  await touch(page, '旧东西变的朋友')
+  await page.getByText('这个剧场还没有装点好哦').waitFor()
+  await takePicture(page, 'art-house')
+  await touch(page, '会画线的朋友')
+  await press(page, 'Next')
+  await page.getByRole('button', { name: 'Previous' }).waitFor()
+  await takePicture(page, 'art-theatre')
   expect(errors).toEqual([])
   await close()
 })

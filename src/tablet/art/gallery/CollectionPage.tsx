@@ -106,7 +106,19 @@ export default function CollectionPage() {
   const show = (index: number) => list.current?.scrollToOffset({ offset: getWallOffset(index, width), animated: true })
   const getIndex = () => getCentredPainting(offset.current, width, result.length)
   const followPet = usePetLead(show, getIndex, result.length)
+  /** Chosen on the map. The wall can't be moved before it is in view again. */
+  const wanted = useRef<number>(undefined)
   const latest = useNewest({ show })
+  useEffect(
+    () =>
+      navigation.addListener('focus', () =>
+        requestAnimationFrame(() => {
+          if (wanted.current !== undefined) latest.current.show(wanted.current)
+          wanted.current = undefined
+        }),
+      ),
+    [navigation],
+  )
 
   const isLoadingMore = useRef(false)
   const loadMore = async () => {
@@ -118,7 +130,11 @@ export default function CollectionPage() {
   const openMap = () => {
     const index = getIndex()
     navigation.navigate('MapPage', {
-      listRef: { show: (painting: number) => latest.current.show(painting) },
+      listRef: {
+        show: (painting: number) => {
+          wanted.current = painting
+        },
+      },
       pageIndex: Math.floor(index / paintingsPerPage),
       shakeId: result[index]?.id,
     })

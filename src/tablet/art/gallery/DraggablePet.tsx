@@ -75,7 +75,9 @@ export const DraggablePet = ({
       {...(onMove && panHandlers)}
       testID="pet"
     >
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX: comeIn }, { rotate: rock }] }]}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, styles.untouchable, { transform: [{ translateX: comeIn }, { rotate: rock }] }]}
+      >
         <Picture source={source} style={StyleSheet.absoluteFill} />
       </Animated.View>
     </Animated.View>
@@ -84,4 +86,8 @@ export const DraggablePet = ({
 
 /** A browser would scroll the page. */
 const ownFinger = { touchAction: 'none', cursor: 'grab' } as unknown as ViewStyle
-const styles = StyleSheet.create({ pet: { position: 'absolute', zIndex: 4 } })
+const styles = StyleSheet.create({
+  pet: { position: 'absolute', zIndex: 4 },
+  // A browser would drag the picture itself away.
+  untouchable: { pointerEvents: 'none' },
+})

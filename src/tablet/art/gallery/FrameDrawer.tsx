@@ -26,18 +26,27 @@ type FrameProps = {
 /** A frame can be pulled up out of the drawer; to the sides, the drawer itself is moved. */
 const DraggableFrame = ({ frame, onMove, onEnd }: FrameProps) => {
   const newest = useNewest({ onMove, onEnd })
+  const isLifted = useRef(false)
   const { panHandlers } = useRef(
     PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 6 && Math.abs(dy) > Math.abs(dx),
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderMove: (_, { moveX: x, moveY: y }) => newest.current.onMove({ frame, x, y }),
-      onPanResponderRelease: (_, { moveX: x, moveY: y }) => newest.current.onEnd({ frame, x, y }),
-      onPanResponderTerminate: () => newest.current.onEnd(),
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => !isLifted.current,
+      onPanResponderGrant: () => {
+        isLifted.current = false
+      },
+      onPanResponderMove: (_, { dx, dy, moveX: x, moveY: y }) => {
+        isLifted.current ||= Math.abs(dy) > 6 && Math.abs(dy) > Math.abs(dx)
+        if (isLifted.current) newest.current.onMove({ frame, x, y })
+      },
+      onPanResponderRelease: (_, { moveX: x, moveY: y }) => isLifted.current && newest.current.onEnd({ frame, x, y }),
+      onPanResponderTerminate: () => isLifted.current && newest.current.onEnd(),
     }),
   ).current
   return (
     <View style={[styles.frame, sideways]} {...panHandlers} testID={`frame-${frame}`}>
-      <Picture source={BG_BORDER[frame]} style={StyleSheet.absoluteFill} />
+      <View style={styles.untouchable}>
+        <Picture source={BG_BORDER[frame]} style={StyleSheet.absoluteFill} />
+      </View>
     </View>
   )
 }
@@ -118,6 +127,8 @@ export const FrameDrawer = ({ isOpen, onClose, onMove, onEnd }: FrameDrawerProps
 /** A browser scrolls the drawer by itself, and leaves the way up to us. */
 const sideways = { touchAction: 'pan-x', cursor: 'grab' } as unknown as ViewStyle
 const styles = StyleSheet.create({
+  // A browser would drag the picture itself away.
+  untouchable: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   drawer: {
     position: 'absolute',
     left: 0,

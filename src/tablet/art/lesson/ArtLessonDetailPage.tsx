@@ -102,7 +102,11 @@ export default function ArtLessonDetailPage({
     if (!ready || !ground) return null
     if (!isInReview) return <Tiles source={{ uri: ground }} side={size(240)} />
     const large = { left: -0.2 * window.width, width: 1.4 * window.width, height: 1.4 * window.height }
-    return <Picture source={{ uri: ground }} resizeMode="cover" style={[styles.ground, large]} />
+    return (
+      <View style={styles.ground}>
+        <Picture source={{ uri: ground }} resizeMode="cover" style={[styles.picture, large]} />
+      </View>
+    )
   }
   const drawTab = () => {
     if (!lesson) return null
@@ -133,7 +137,8 @@ export default function ArtLessonDetailPage({
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: 0 },
+  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  picture: { position: 'absolute', top: 0 },
   content: { flexDirection: 'row' },
   side: { width: size(326), height: '100%' },
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },

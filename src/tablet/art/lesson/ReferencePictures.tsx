@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+import Svg, { Path } from 'react-native-svg'
 import { getStaticUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
 import closePicture from '@/static/icons/close_white.svg'
@@ -24,7 +25,9 @@ const ReferencePicturesView = ({ reference, onHide }: { reference: string[]; onH
   return (
     <View style={styles.layer} testID="reference-pictures">
       <Animated.View style={[styles.band, { transform: [{ translateY: shift }] }]}>
-        <View style={styles.arch} />
+        <Svg viewBox="0 0 1112 326" preserveAspectRatio="none" style={StyleSheet.absoluteFill}>
+          <Path d="M0 47Q556 -47 1112 47L1112 326L0 326Z" fill="#000000" fillOpacity={0.7} />
+        </Svg>
         <Text bold style={styles.title}>
           参考图片
         </Text>
@@ -51,7 +54,6 @@ export const ReferencePictures = {
   hide: () => sibling?.destroy(),
 }
 
-const radius = size(3288)
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 20, overflow: 'hidden', pointerEvents: 'box-none' },
   band: {
@@ -63,15 +65,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     paddingBottom: size(42),
-  },
-  arch: {
-    position: 'absolute',
-    top: 0,
-    alignSelf: 'center',
-    width: 2 * radius,
-    height: 2 * radius,
-    borderRadius: radius,
-    backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
   title: { marginBottom: size(24), color: theme.text_color_inverse, fontSize: size(28) },
   pictures: { flexGrow: 0 },

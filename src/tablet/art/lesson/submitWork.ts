@@ -12,11 +12,16 @@ const kinds = {
   voices: 'audio/mp3',
 }
 
+/** Where files of the device lie at the school. */
+const stored = new Map<string, string>()
+
 /** Resolves with the file's path on the resource server. What lies there already is not sent again. */
 const store = async (uri: string, kind: keyof typeof kinds) => {
   const filename = uri.slice(uri.lastIndexOf('/') + 1)
-  const address = uri.includes('http') ? uri : await uploadFileModel.uploadFile(kind, { uri, type: kinds[kind], filename })
+  const known = uri.includes('http') ? uri : stored.get(uri)
+  const address = known ?? (await uploadFileModel.uploadFile(kind, { uri, type: kinds[kind], filename }))
   if (!address) throw new Error('the file could not be stored')
+  stored.set(uri, address)
   return address.replace(RESOURCE_URL, '')
 }
 
