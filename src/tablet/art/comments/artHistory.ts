@@ -9,15 +9,16 @@ const fullRow = 3
 /** Before this day nobody sent in a work. */
 const startDate = '2018-10-29'
 
-/** The classes that the learner was in. A page of nothing but missed ones is followed by the next. */
-export const loadAttendedClasses = async (page: number): Promise<LoadedPage<AppointmentHistoryRecord>> => {
-  const { response } = await appointmentHistoryModel.getAppointmentHistory({ page, pageSize, startDate, appId: AppId.Art })
-  const { result, total } = response.appointmentHistory
-  const items = result.filter(({ isAbsent }) => !isAbsent)
-  const isLast = page * pageSize >= total
-  if (isLast || items.length >= fullRow) return { items, isLast, page }
-  const next = await loadAttendedClasses(page + 1)
-  return { ...next, items: [...items, ...next.items] }
+/** The classes that the learner was in. Pages of missed ones are passed over until a row is full. */
+export const loadAttendedClasses = async (from: number): Promise<LoadedPage<AppointmentHistoryRecord>> => {
+  const items: AppointmentHistoryRecord[] = []
+  for (let page = from; ; page += 1) {
+    const { response } = await appointmentHistoryModel.getAppointmentHistory({ page, pageSize, startDate, appId: AppId.Art })
+    const { result, total } = response.appointmentHistory
+    items.push(...result.filter(({ isAbsent }) => !isAbsent))
+    const isLast = page * pageSize >= total
+    if (isLast || items.length >= fullRow) return { items, isLast, page }
+  }
 }
 
 /** What can be done with the work of a class. */

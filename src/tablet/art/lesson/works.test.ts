@@ -1,0 +1,59 @@
+import { WORKS_STATUS } from '@/core/constants/lessons'
+import { uploadFileModel } from '@/core/models/uploadFileModel'
+import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
+import { answerWith } from '@/testing/school'
+import { creationCommentModel } from './creationModels'
+import { fitPainting, getReasonLines, readCoordinate } from './reviewRules'
+import { submitWork } from './submitWork'
+
+test('reasons are numbered as they come, and known ones are told to a child', () => {
+  expect(getReasonLines('拍摄不全,有人', '少一只眼睛')).toEqual([
+    '1.提交的作品不完整，老师看不到全部画面。',
+    '2.有人',
+    '3.少一只眼睛',
+  ])
+  expect(getReasonLines('a,,b')).toEqual(['1.a', '3.b'])
+  expect(getReasonLines()).toEqual([])
+})
+
+test('a painting fits into its room, and a note finds its place', () => {
+  const room = { width: 418, height: 399 }
+  expect(fitPainting(1000, 500, room)).toEqual({ width: 418, height: 209 })
+  expect(fitPainting(300, 800, room)).toEqual({ width: 149.625, height: 399 })
+  expect(fitPainting(200, 150, room)).toEqual({ width: 200, height: 150 })
+  expect([readCoordinate('0.5,0.25'), readCoordinate()]).toEqual([
+    { x: 0.5, y: 0.25 },
+    { x: 0, y: 0 },
+  ])
+})
+
+const work = { roomId: 7, lessonId: 5, teacherId: 3, courseId: 2, paintingName: '我的猫', paintingStyle: 1 }
+const rest = { painting: 'https://school.test/cat.jpg', paintingIntro: '' }
+const [first, later] = ['/s/progress/paintings/room/7', '/s/progress/paintings/rooms/7']
+
+test('a new work brings its files along, the next version only what has changed', async () => {
+  const upload = jest
+    .spyOn(uploadFileModel, 'uploadFile')
+    .mockImplementation(async (key, { filename }) => `https://x.test/${key}/${filename}`)
+  jest.spyOn(sharedAudioPlayer, 'getFileDuration').mockResolvedValue(300)
+  const { asked } = answerWith({ [first]: { body: {} }, [later]: { body: {} } })
+  const files = { painting: '/files/cut.jpg', paintingIntro: '/files/sound.mp3' }
+  await submitWork({ ...work, ...files, isKnown: false })
+  await submitWork({ ...work, ...files, painting: '/files/other.jpg', isKnown: true })
+  expect(upload).toHaveBeenCalledTimes(3)
+  expect(asked.map(({ path }) => path)).toEqual([first, later])
+  expect(asked[0]?.body).toEqual({
+    ...work,
+    painting: expect.stringMatching(/images\/cut.jpg$/),
+    paintingIntro: expect.stringMatching(/voices\/sound.mp3$/),
+    paintingIntroDuration: 120_000,
+  })
+  expect(creationCommentModel.get().status).toBe(WORKS_STATUS.STUDENT_SUBMIT)
+})
+
+test('nothing is posted when a file could not be stored', async () => {
+  jest.spyOn(uploadFileModel, 'uploadFile').mockResolvedValue(undefined)
+  const { asked } = answerWith({ [first]: { body: {} } })
+  await expect(submitWork({ ...work, ...rest, painting: '/files/lost.jpg', isKnown: false })).rejects.toThrow()
+  expect(asked).toEqual([])
+})
