@@ -25,9 +25,11 @@ const ReferencePicturesView = ({ reference, onHide }: { reference: string[]; onH
   return (
     <View style={styles.layer} testID="reference-pictures">
       <Animated.View style={[styles.band, { transform: [{ translateY: shift }] }]}>
-        <Svg viewBox="0 0 1112 326" preserveAspectRatio="none" style={StyleSheet.absoluteFill}>
-          <Path d="M0 47Q556 -47 1112 47L1112 326L0 326Z" fill="#000000" fillOpacity={0.7} />
-        </Svg>
+        <View style={StyleSheet.absoluteFill}>
+          <Svg viewBox="0 0 1112 326" preserveAspectRatio="none" width="100%" height="100%">
+            <Path d="M0 47Q556 -47 1112 47L1112 326L0 326Z" fill="#000000" fillOpacity={0.7} />
+          </Svg>
+        </View>
         <Text bold style={styles.title}>
           参考图片
         </Text>
