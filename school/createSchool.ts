@@ -30,6 +30,7 @@ import { piano } from './areas/piano'
 import { placement, placementTest } from './areas/placement'
 import { profile } from './areas/profile'
 import { reach } from './areas/reach'
+import { readingShop } from './areas/readingShop'
 import { recommendations } from './areas/recommendations'
 import { snapshots } from './areas/snapshots'
 import { speech } from './areas/speech'
@@ -50,6 +51,7 @@ const openToAll: Hono<Open>[] = [
   uploads,
   documents,
   workbooks,
+  readingShop,
   media,
   outbox,
   teachersDesk,

@@ -5,6 +5,7 @@ import { minute } from '../core/clock'
 import type { OwnCourse } from '../core/records'
 import { readBody, refuse } from '../core/replies'
 import type { SignedIn } from '../core/school'
+import { courses } from '../demo/courses'
 import { planClass, rooms, toCampLesson } from '../demo/lessons'
 
 type Asked = Context<SignedIn>
@@ -18,7 +19,7 @@ const findCourse = (c: Asked, { courseId, campId }: Record<string, unknown> = c.
 }
 
 /** Every lesson of the reading camp has a picture book, which bears its id. */
-const getTimeline = ({ course, lessons }: OwnCourse) =>
+const getTimeline = ({ course, lessons }: Pick<OwnCourse, 'course' | 'lessons'>) =>
   course.chapters
     .flatMap(({ lessons }) => lessons)
     .map(({ id, name, logoUri }, index) => ({
@@ -29,6 +30,13 @@ const getTimeline = ({ course, lessons }: OwnCourse) =>
     }))
 
 const findNext = (own: OwnCourse) => getTimeline(own).find(({ status }) => status === 0)?.lessonDetail
+/** Whoever only tries the reading camp begins with its second book, which is a funny one. */
+const findTrials = (own: OwnCourse) =>
+  own.course.seriesId === CourseSeriesId.Reading
+    ? getTimeline(own)
+        .slice(1, 2)
+        .map(({ lessonDetail }) => lessonDetail)
+    : []
 
 /** Camps are taught all day long: a class of half an hour begins every five minutes. */
 const getNextStart = (c: Asked) => Math.ceil(c.var.school.clock.now() / (5 * minute)) * 5 * minute
@@ -42,7 +50,10 @@ export const camps = new Hono<SignedIn>()
   .get('/s/camps/my', (c) => c.json({ result: c.var.learner.camps }))
   .get('/s/receptions/v2/timelines', (c) => {
     const own = findCourse(c)
-    return c.json(own ? getTimeline(own) : [])
+    if (own) return c.json(getTimeline(own))
+    // The other levels can be looked at.
+    const course = courses.find(({ id }) => id === Number(c.req.query('courseId'))) ?? refuse(404, 'course.not.found')
+    return c.json(getTimeline({ course, lessons: [] }))
   })
   .get('/s/receptions/v2/plans', (c) => {
     const own = findCourse(c)
@@ -53,14 +64,15 @@ export const camps = new Hono<SignedIn>()
       beginAt,
       endAt: beginAt + 30 * minute,
       lessons: [next],
-      trialLessons: [],
+      trialLessons: findTrials(own),
     }))
     return c.json({ isAllow: true, plans })
   })
-  /** Books the learner's next lesson, in the class that begins next. */
+  /** Books the lesson that was chosen, or the learner's next one, in the class that begins next. */
   .post('/s/receptions/v2/appointments', async (c) => {
-    const own = findCourse(c, await readBody(c)) ?? refuse(404, 'course.not.found')
-    const next = findNext(own)
+    const body = await readBody(c)
+    const own = findCourse(c, body) ?? refuse(404, 'course.not.found')
+    const next = getTimeline(own).find(({ lessonId }) => lessonId === body.lessonId)?.lessonDetail ?? findNext(own)
     if (!next || hasClass(c, own)) refuse(400, 'reception.progress.student.schedule.exceed.limit.exception')
     const { newId, schedules } = c.var.school
     const lesson = toCampLesson(own.course, next)

@@ -2,6 +2,7 @@ import type { Account, OwnCourse, Profile } from '../core/records'
 import { elenasStudies } from './adultEnglish'
 import { artTwo } from './artCourses'
 import { type Belongings, leosThings, momosThings, nonosThings, yayasThings } from './belongings'
+import { readingOne, spelling } from './camps'
 import {
   levelFive,
   levelFour,
@@ -15,7 +16,7 @@ import {
 } from './englishLearners'
 import { findEnglishLesson, type Lesson, lessons, rooms } from './lessons'
 import { mathThree } from './math'
-import { oneToOneFour, readingOne, spelling } from './otherCourses'
+import { oneToOneFour } from './otherCourses'
 import { learns, looksLike } from './people'
 import { reachOne } from './reach'
 import { speechOne } from './speech'

@@ -1,32 +1,17 @@
 import { uniq } from 'es-toolkit'
 import { CLASSROOM_RECORD_TEACHER_TYPE } from '../../src/core/constants/lessons'
 import type { Course, CourseChapter, LessonSummary } from '../../src/core/models/courseModel'
-import type { LessonInfo, Sentence, Word, WordTime } from '../../src/core/models/lessonModel'
+import type { LessonInfo } from '../../src/core/models/lessonModel'
 import type { IntroducedUnit } from '../../src/tablet/english/courseIntro/courseIntroModel'
 import { courses } from './courses'
 import { englishCourses } from './englishCourses'
 import { type Recordings, subjects } from './subjects'
-import { type TopicContent, topics, toSoundPath, words } from './topics'
-import wordTimes from './wordTimes.json'
+import { type TopicContent, topics, toSentence, toWord } from './topics'
 
 // What stands on the page of a lesson, and in the introduction to its course.
 
-const times: Record<string, WordTime[] | undefined> = wordTimes
 const pictureOf = ({ logoUri }: LessonSummary) => logoUri.match(/(\w+)\.svg$/)?.[1] ?? ''
 const contentOf = (lesson: LessonSummary) => (topics as Record<string, TopicContent | undefined>)[pictureOf(lesson)]
-
-const wordNames = Object.keys(words)
-const toWord = (name: string): Word => {
-  const [partOfSpeech, keynote, sentence] = words[name]!
-  const id = wordNames.indexOf(name) + 1
-  return { id, name, logoUri: `/media/word/${name}.svg`, soundUri: toSoundPath(name), partOfSpeech, keynote, sentence }
-}
-const toSentence = ([name, sentence]: [string, string]): Sentence => ({
-  name,
-  sentence,
-  soundUri: toSoundPath(sentence),
-  timeBase: times[sentence],
-})
 
 /** A lesson that repeats its unit has a little of each of the others. */
 const teach = (lesson: LessonSummary, { lessons }: Pick<CourseChapter, 'lessons'>): Partial<LessonInfo> => {

@@ -3,6 +3,7 @@ import type { LessonInfo } from '../../src/core/models/lessonModel'
 import type { TestInfo } from '../../src/core/models/testModel'
 import { adultEnglishSubject } from './adultEnglish'
 import { artSubject } from './art'
+import { campsSubject } from './camps'
 import type { Offer } from './courseBuilder'
 import type { Family } from './families'
 import { homeworkSubject } from './homework'
@@ -45,6 +46,7 @@ export const subjects: Subject[] = [
   starterSubject,
   adultEnglishSubject,
   artSubject,
+  campsSubject,
   speechSubject,
   mathSubject,
   thinkingSubject,

@@ -1,3 +1,6 @@
+import type { Sentence, Word, WordTime } from '../../src/core/models/lessonModel'
+import wordTimes from './wordTimes.json'
+
 // What the English lessons are about, for children who have just learned to read. A lesson is named after its picture,
 // and all lessons with the same picture teach this. Words and sentences can be heard: `media/make.ts` records them.
 
@@ -310,3 +313,17 @@ export const sentences = contents.flatMap(({ talks = [] }) => talks.flat().map((
 /** Where the recording of a word or a sentence lies. */
 export const toSoundPath = (text: string) =>
   `/app/${text.includes(' ') ? 'sentences' : 'words'}/${text.toLowerCase().replace(/\W+/g, '_').replace(/_$/, '')}.mp3`
+
+const times: Record<string, WordTime[] | undefined> = wordTimes
+const wordNames = Object.keys(words)
+export const toWord = (name: string): Word => {
+  const [partOfSpeech, keynote, sentence] = words[name]!
+  const id = wordNames.indexOf(name) + 1
+  return { id, name, logoUri: `/media/word/${name}.svg`, soundUri: toSoundPath(name), partOfSpeech, keynote, sentence }
+}
+export const toSentence = ([name, sentence]: [string, string]): Sentence => ({
+  name,
+  sentence,
+  soundUri: toSoundPath(sentence),
+  timeBase: times[sentence],
+})

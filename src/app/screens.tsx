@@ -97,9 +97,9 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
 
   SpeculativeCoursePage: () => import('@/tablet/thinking/SpeculativeCoursePage'),
 
-  SpellingCampPage: notBuilt,
+  SpellingCampPage: () => import('@/tablet/camps/SpellingCampPage'),
 
-  ReadingCampPage: notBuilt,
+  ReadingCampPage: () => import('@/tablet/camps/ReadingCampPage'),
 
   AdultEnglishCourseDetailPage: () => import('@/tablet/adultEnglish/course/AdultEnglishCourseDetailPage'),
   AdultEnglishLessonDetailPage: () => import('@/tablet/adultEnglish/lesson/AdultEnglishLessonDetailPage'),

@@ -29,6 +29,7 @@ import { Touchable } from '../components/touchable'
 import type { Navigation } from '../routes'
 import { isBooked } from './campItem'
 import { type CampClass, enterCamp, isCampOpen, openCampLesson } from './enterCamp'
+import { getReadingLevel } from './readingCourse'
 
 const Head = ({ campType, item, isSmall = false }: CampClass & { isSmall?: boolean }) => {
   const t = useTexts()
@@ -51,7 +52,9 @@ export const CampCard = ({ size, ...camp }: CampClass & { size: 'large' | 'mediu
   const timestampDiff = userModel.use((user) => user.timestampDiff)
   const { campType, item } = camp
   const { logoUri, name = '' } = item.lesson ?? {}
-  const enterProps = { isOpen: isCampOpen(item, timestampDiff), onPress: () => enterCamp(camp, navigation) }
+  // Whoever has no level yet is shown where it is found.
+  const enter = () => (getReadingLevel() ? enterCamp(camp, navigation) : navigation.navigate('ReadingCampPage'))
+  const enterProps = { isOpen: isCampOpen(item, timestampDiff), onPress: enter }
 
   const renderTouch = (style: object) => (
     <Touchable style={style} onPress={() => openCampLesson(camp, navigation)} accessibilityLabel={name} />

@@ -1,8 +1,10 @@
 import { AppId } from '@/core/constants/subjects'
-import type { IncomingAppointment } from '@/core/models/appointmentModel'
+import { appointmentModel, type IncomingAppointment } from '@/core/models/appointmentModel'
 import { membershipsModel } from '@/core/models/membershipsModel'
 import { productSummaryModel } from '@/core/models/productSummaryModel'
-import type { PlanLesson, ReadingPlan } from './plansModels'
+import { userModel } from '@/core/models/userModel'
+import { filterOnlineAppointments, getCurMoment } from '@/core/utils'
+import type { PlanLesson, ReadingPlan, ReadingPlans } from './plansModels'
 import type { ReadingTimelineEntry } from './readingTimelinesModel'
 
 // A camp shows a class that is booked, or the lesson that today's plan has for the learner. Only what is booked has an id.
@@ -11,6 +13,15 @@ export type RecommendedLesson = Pick<ReadingPlan, 'beginAt' | 'endAt'> & { lesso
 export type CampItem = IncomingAppointment | RecommendedLesson
 
 export const isBooked = (item: IncomingAppointment | RecommendedLesson | ReadingPlan): item is IncomingAppointment => 'id' in item
+
+/** What comes next in a camp: the class that is booked, else the first one of today's plan that has not ended. */
+export const useNextClass = (isOfCamp: (course: IncomingAppointment['course']) => boolean, plans: Partial<ReadingPlans>) => {
+  const now = getCurMoment(userModel.use((user) => user.timestampDiff))
+  const booked = filterOnlineAppointments(appointmentModel.use())?.find(
+    ({ appId, course }) => appId === AppId.Reading && isOfCamp(course),
+  )
+  return booked ?? (plans.isAllow ? plans.plans?.find(({ endAt }) => endAt > now) : undefined)
+}
 
 const done = 1
 

@@ -1,5 +1,4 @@
 import { CourseSeriesId } from '@/core/constants/courses'
-import { AppId } from '@/core/constants/subjects'
 import type { ApiFailure } from '@/core/http'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { courseListModel } from '@/core/models/courseListModel'
@@ -13,7 +12,7 @@ import { type CampItem, isBooked } from './campItem'
 import { confirmClassroomAlert } from './confirmClassroomAlert'
 import { lessonPlansModel, recommendPlansModel } from './plansModels'
 import { readingAppointmentModel } from './readingAppointmentModel'
-import { findReadingCourse } from './readingCourse'
+import { findReadingCourse, getReadingLevel } from './readingCourse'
 
 /** A class of a camp, as its card shows it. The id belongs to the spelling camp. */
 export type CampClass = { campType: 'reading' | 'spelling'; item: CampItem; campId?: number }
@@ -22,21 +21,23 @@ const openSeconds = 300
 export const isCampOpen = ({ beginAt }: CampItem, timestampDiff?: number) =>
   getDiffSeconds({ beginAt }, timestampDiff) <= openSeconds
 
-const getCourseId = ({ lesson }: CampItem) => (lesson && 'courseId' in lesson ? lesson.courseId : undefined)
+/** What is booked knows its course; what is recommended, its lesson's. */
+const getCourseId = (item: CampItem) => {
+  const { lesson } = item
+  return (lesson && 'courseId' in lesson && lesson.courseId) || (isBooked(item) ? item.course.id : undefined)
+}
+
+type CampLesson = { id: number; courseId?: number; books?: { id: number }[] }
 
 /** A picture book, or a spelling lesson. */
-export const openCampLesson = ({ campType, item }: CampClass, { navigate }: Navigation) => {
-  const { lesson } = item
-  const courseId = getCourseId(item)
-  if (!lesson) return
-  if (campType === 'spelling') {
-    return navigate('LessonDetailPage', {
-      courseId: courseId || (isBooked(item) ? item.course.id : undefined),
-      lessonId: lesson.id,
-    })
-  }
-  const [book] = lesson.books ?? []
-  if (book) navigate('PictureBookCoverPage', { id: book.id, courseId, lessonId: lesson.id })
+export const openLesson = (campType: CampClass['campType'], { id, courseId, books }: CampLesson, { navigate }: Navigation) => {
+  if (campType === 'spelling') return navigate('LessonDetailPage', { courseId, lessonId: id })
+  const [book] = books ?? []
+  if (book) navigate('PictureBookCoverPage', { id: book.id, courseId, lessonId: id })
+}
+
+export const openCampLesson = ({ campType, item }: CampClass, navigation: Navigation) => {
+  if (item.lesson) openLesson(campType, { ...item.lesson, courseId: getCourseId(item) }, navigation)
 }
 
 /** The plan on screen is out of date. */
@@ -44,8 +45,7 @@ const outdated = ['reception.progress.student.schedule.exceed.limit.exception', 
 
 const reloadPlans = ({ campType, campId }: CampClass) => {
   if (campType === 'spelling') return campId && lessonPlansModel.getTodayPlans(campId)
-  const level = userModel.get().userApps?.[AppId.Reading]?.level
-  recommendPlansModel.getTodayPlans(findReadingCourse(courseListModel.getCourses(), level)?.id ?? 0)
+  recommendPlansModel.getTodayPlans(findReadingCourse(courseListModel.getCourses(), getReadingLevel())?.id ?? 0)
 }
 
 const book = async (camp: CampClass) => {
@@ -69,9 +69,7 @@ const book = async (camp: CampClass) => {
 
 /** The door of a camp. A class that is only recommended is booked on the way in. */
 export const enterCamp = (camp: CampClass, navigation: Navigation) => {
-  const { userApps, timestampDiff } = userModel.get()
-  if (!userApps?.[AppId.Reading]?.level) return navigation.navigate('ReadingCampPage')
-  if (!isCampOpen(camp.item, timestampDiff)) {
+  if (!isCampOpen(camp.item, userModel.get().timestampDiff)) {
     const openLesson = () => openCampLesson(camp, navigation)
     return offerLesson({ seconds: openSeconds, cancel: 'common:cancel', openLesson })
   }

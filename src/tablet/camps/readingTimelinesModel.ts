@@ -7,14 +7,20 @@ export type ReadingTimelineEntry = {
   id: number
   lessonId: number
   status: number
-  lessonDetail: { id: number; name: string; logoUri: string; books: { id: number }[]; courseId: number }
+  lessonDetail: { id: number; name: string; logoUri: string; books?: { id: number }[]; courseId: number }
 }
 
+const getTimeline = (query: { courseId: number } | { campId: number }) =>
+  $api
+    .get<ReadingTimelineEntry[]>('/s/receptions/v2/timelines', { query, hideError: true })
+    .into((_: ReadingTimelineEntry[], timeline) => timeline)
+
+/** The lessons of a reading course. */
 export const readingTimelinesModel = createModel('readingTimelines', [] as ReadingTimelineEntry[])
-  .requests({
-    getTimelines: (courseId: number) =>
-      $api
-        .get<ReadingTimelineEntry[]>('/s/receptions/v2/timelines', { query: { courseId }, hideError: true })
-        .into((_, timelines) => timelines),
-  })
+  .requests({ getTimelines: (courseId: number) => getTimeline({ courseId }) })
+  .clearOn(learnerLeft)
+
+/** The lessons of a camp. */
+export const lessonHistoryListModel = createModel('lessonHistoryList', [] as ReadingTimelineEntry[])
+  .requests({ getHistoryList: (campId: number) => getTimeline({ campId }) })
   .clearOn(learnerLeft)

@@ -88,7 +88,9 @@ const TeachingMaterialPage = ({ seriesId }: { seriesId?: PianoSeries }) => {
     <View style={styles.page}>
       <BasePage
         backgroundProps={{ color: PageColor.PianoMainPage }}
-        renderBackgroundImage={() => <Picture source={groundTop} resizeMode="stretch" style={styles.top} />}
+        renderBackgroundImage={() => (
+          <Picture source={groundTop} resizeMode="cover" contentPosition="bottom" style={styles.top} />
+        )}
         navBarProps={{ onlyLeftButton: true }}
         showSpin={isLoading}
         spinType={shelf ? 'system' : 'custom'}

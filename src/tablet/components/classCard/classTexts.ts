@@ -19,10 +19,11 @@ export const getDay = (beginAt: number) => {
   return getNearDay(day) ?? `${day.format('MM-DD')} ${getWeek(day)}`
 }
 
-/** "03-05 Today", else "03-05 Thu". */
-export const getCampDay = (beginAt: number) => {
+/** "03-05 Today", else "03-05 Thu". A near day can have its year. */
+export const getCampDay = (beginAt: number, withYear = false) => {
   const day = dayjs.unix(beginAt)
-  return `${day.format('MM-DD')} ${getNearDay(day) ?? getWeek(day)}`
+  const near = getNearDay(day)
+  return `${day.format(near && withYear ? 'YYYY-MM-DD' : 'MM-DD')} ${near ?? getWeek(day)}`
 }
 
 export const getTime = (time: number) => dayjs.unix(time).format('HH:mm')

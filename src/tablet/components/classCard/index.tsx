@@ -31,8 +31,14 @@ export const CardFrame = ({ color, picture, pocketTop = 206, pictureHeight = 206
   </View>
 )
 
+type RoomLineProps = {
+  before: string
+  roomName: TextKey
+  /** There is no room for what the numbers mean. */
+  isShort?: boolean
+}
 /** How many learn together, which not every country is told, behind another fact. */
-export const RoomLine = ({ before, roomName }: { before: string; roomName: TextKey }) => {
+export const RoomLine = ({ before, roomName, isShort = false }: RoomLineProps) => {
   const t = useTexts()
   return (
     <View style={styles.line}>
@@ -42,17 +48,17 @@ export const RoomLine = ({ before, roomName }: { before: string; roomName: TextK
           <View style={styles.badge}>
             <Text style={styles.badgeText}>{t(roomName)}</Text>
           </View>
-          {!isCn() && !isJa() && <Text style={styles.ratio}>{`(${t('home:studentRatio')})`}</Text>}
+          {!isShort && !isCn() && !isJa() && <Text style={styles.ratio}>{`(${t('home:studentRatio')})`}</Text>}
         </>
       )}
     </View>
   )
 }
 
-export const LessonName = ({ name, style }: { name: string; style?: StyleProp<TextStyle> }) => {
+export const LessonName = ({ name, lines = 1, style }: { name: string; lines?: number; style?: StyleProp<TextStyle> }) => {
   const text = getLessonName(name)
   return (
-    <I18nText isBold numberOfLines={1} style={[styles.name, !isChineseString(text) && styles.latin, style]}>
+    <I18nText isBold numberOfLines={lines} style={[styles.name, !isChineseString(text) && styles.latin, style]}>
       {text}
     </I18nText>
   )

@@ -3,13 +3,12 @@ import { useIsLoggedIn } from '@/core/account/useLogin'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { AppId } from '@/core/constants/subjects'
 import { appointmentModel } from '@/core/models/appointmentModel'
-import { userModel } from '@/core/models/userModel'
-import { filterCommonAppointments, getCurMoment, getEachAppointmentCardSize } from '@/core/utils'
+import { filterCommonAppointments, getEachAppointmentCardSize } from '@/core/utils'
 import { countryIsCn } from '@/i18n'
 import { CampCard } from '../../camps/CampCard'
-import { useRecommendLesson, useSpellingRecommendLesson } from '../../camps/campItem'
+import { useNextClass, useRecommendLesson, useSpellingRecommendLesson } from '../../camps/campItem'
 import { campListWithSpellingModel } from '../../camps/campListWithSpellingModel'
-import { lessonPlansModel, type ReadingPlans, recommendPlansModel } from '../../camps/plansModels'
+import { lessonPlansModel, recommendPlansModel } from '../../camps/plansModels'
 import { readingTimelinesModel } from '../../camps/readingTimelinesModel'
 import { fullCard } from '../../components/classCard'
 import { Spin } from '../../components/page'
@@ -19,20 +18,13 @@ import { useFirstLoad } from '../useFirstLoad'
 import { AppointmentCard } from './AppointmentCard'
 import { AppointmentEmptyCard, AppointmentEmptyType } from './AppointmentEmptyCard'
 
-const findNextPlan = ({ isAllow, plans }: Partial<ReadingPlans>, now: number) =>
-  isAllow ? plans?.find(({ endAt }) => endAt > now) : undefined
-
 /** The booked classes, and for each camp the class that is booked or else recommended today. */
 const useClasses = () => {
-  const now = getCurMoment(userModel.use((user) => user.timestampDiff))
   const appointments = filterCommonAppointments(appointmentModel.use()) ?? []
-  const findCampClass = (seriesId: CourseSeriesId) =>
-    appointments.find(({ appId, course }) => appId === AppId.Reading && course.seriesId === seriesId)
-
-  const readingPlan = findNextPlan(recommendPlansModel.use(), now)
-  const reading = useRecommendLesson(findCampClass(CourseSeriesId.Reading) ?? readingPlan, readingTimelinesModel.use())
-  const spellingPlan = findNextPlan(lessonPlansModel.use(), now)
-  const spelling = useSpellingRecommendLesson(findCampClass(CourseSeriesId.DailySpelling) ?? spellingPlan)
+  const nextReading = useNextClass(({ seriesId }) => seriesId === CourseSeriesId.Reading, recommendPlansModel.use())
+  const reading = useRecommendLesson(nextReading, readingTimelinesModel.use())
+  const nextSpelling = useNextClass(({ seriesId }) => seriesId === CourseSeriesId.DailySpelling, lessonPlansModel.use())
+  const spelling = useSpellingRecommendLesson(nextSpelling)
   return {
     booked: appointments.filter(({ appId }) => appId !== AppId.Reading),
     reading: reading?.lesson && reading,

@@ -1,0 +1,73 @@
+import type { Page } from 'playwright-core'
+import { failSchool, newTablet, openApp, resetSchool, takePicture } from './app'
+import { press } from './steps'
+
+openApp()
+beforeEach(() => resetSchool('family'))
+
+const camp = '/open/ReadingCampPage'
+
+/** What a parent does on a phone after scanning the code, which holds the learner's login. */
+const buy = async (page: Page, authorization: string) => {
+  const token = JSON.stringify({ access_token: authorization.replace('Bearer ', '') })
+  const phone = await page.context().newPage()
+  await phone.goto(new URL(`/pages/reading-camp?accessToken=${token}`, page.url()).href)
+  await phone.getByRole('button', { name: 'Buy' }).click()
+  await phone.getByText('Thank you!').waitFor()
+  await phone.close()
+}
+
+test('a new reader is offered the camp, buys it, and is let into a class', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Xixi', path: camp })
+  const asked = await page.waitForRequest(/memberships/)
+  const offer = page.getByRole('dialog', { name: '解锁英语绘本伴读' })
+  await offer.waitFor()
+  await takePicture(page, 'reading-offer')
+  await buy(page, asked.headers().authorization ?? '')
+  await offer.getByRole('button', { name: '完成购买' }).click({ timeout: 15_000 })
+  await page.getByText('VIP剩余天数').waitFor()
+  await takePicture(page, 'reading-member')
+  await press(page, '进教室')
+  await takePicture(page, 'reading-confirm')
+  await press(page, '进教室')
+  await page.getByText('老师马上就来').waitFor()
+  await takePicture(page, 'reading-enter')
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('a member whose lessons do not come asks again, and looks at other levels', async () => {
+  await failSchool({ path: '/s/receptions/v2/timelines', status: 500 })
+  const { page, errors, close } = await newTablet({ learner: 'Fifi', path: camp })
+  await press(page, '刷新重试')
+  await page.getByRole('button', { name: 'Hello, Sun' }).waitFor()
+  await takePicture(page, 'reading-weeks')
+  await press(page, 'Level 1')
+  await takePicture(page, 'reading-levels')
+  await page.getByRole('radio', { name: 'Level 2' }).click()
+  await page.getByRole('button', { name: 'The Secret Cake' }).waitFor()
+  await takePicture(page, 'reading-level-2')
+  expect(await page.getByText('今日推荐').count()).toBe(0)
+
+  // A slow reply for a level that is no longer wanted changes nothing.
+  await failSchool({ path: '/s/receptions/v2/timelines', delay: 1500 })
+  await press(page, 'Level 2')
+  await page.getByRole('radio', { name: 'Level 1' }).click()
+  await press(page, 'Level 1')
+  await page.getByRole('radio', { name: 'Level 2' }).click()
+  await page.waitForTimeout(2000)
+  expect(await page.getByRole('button', { name: 'Hello, Sun' }).count()).toBe(0)
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('the spelling camp shows its days, and opens one', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Fifi', path: '/open/SpellingCampPage' })
+  await page.getByText('剩余天数').waitFor()
+  await takePicture(page, 'spelling-weeks')
+  await page.getByRole('button', { name: 'ten, pen, hen' }).click()
+  await page.getByText('ten, pen, hen').last().waitFor()
+  await takePicture(page, 'spelling-lesson')
+  expect(errors).toEqual([])
+  await close()
+})

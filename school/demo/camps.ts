@@ -1,0 +1,397 @@
+import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
+import { LessonStatus } from '../../src/core/constants/lessons'
+import { AppId, BusinessType } from '../../src/core/constants/subjectIds'
+import { day } from '../core/clock'
+import type { CreditPackage, Learner, OwnCourse } from '../core/records'
+import { course, learn, lesson, own } from './courseBuilder'
+import { learns, looksLike } from './people'
+import type { Subject } from './subjects'
+import { toSentence, toSoundPath } from './topics'
+
+// Two camps, with something new for each day: a picture book to read, or three words that sound alike.
+
+const book = (name: string, picture: string, description = '') =>
+  lesson('', name, description, '', { logoUri: `/media/${picture}.svg` })
+/** The sentence has all three words. */
+const spell = (name: string, picture: string, description: string, descriptionCN: string, sentence: string) =>
+  lesson('', name, description, descriptionCN, { logoUri: `/media/${picture}.svg`, sentence })
+
+const readingWeeks = {
+  'Week 1': [
+    book('Hello, Sun', 'lesson/hello', 'Tuki says good morning to everybody. Who says it back?'),
+    book('Where Is My Cat?', 'lesson/animals', 'Not in the box. Not on the bed. Then the hat says miaow.'),
+    book('Grandma Is Coming', 'lesson/my_family', 'Quick, clean up! Grandma has a very big bag.'),
+    book('Ten Red Apples', 'lesson/market', 'Ten apples go home in a bag. The bag has a hole.'),
+    book('Clap, Clap, Clap', 'lesson/songs', 'One clap, and all the birds fly up. Two claps, and they come back.'),
+    book('Up, Up, Up', 'lesson/red_kite', 'The kite wants to see the moon. Tuki has to be in bed by eight.'),
+    book('One for You', 'lesson/sharing_cake', 'One cake, four friends and one piece too many.'),
+  ],
+  'Week 2': [
+    book('Splash!', 'lesson/rainy_day', 'Red boots, big puddle. What could go wrong?'),
+    book('Little Fish, Big Sea', 'lesson/flying_fish', 'The little fish looks for the end of the sea.'),
+    book('My First Day', 'lesson/at_school', 'Ben does not know anybody. The boy beside him does not, either.'),
+    book('Good Night, Moon Rabbit', 'lesson/space', 'Somebody up there has the light on. It is time to sleep!'),
+    book('A Tent in the Garden', 'lesson/weekend', 'It is dark, and something is eating the biscuits.'),
+    book('A Card for Dad', 'lesson/letter_home', 'The card is ready. Now the glue will not let go of Tuki.'),
+    book('The End?', 'lesson/good_story', 'The last page is empty. Somebody has to finish the story.'),
+  ],
+  'Week 3': [
+    book('Hello, Moon!', 'book-cover/hello_moon', 'The rabbit has a present. It is for the moon.'),
+    book('My Red Ball', 'book-cover/my_red_ball', 'Go, ball, go! Can the dog stop it?'),
+    book('Teddy on the Line', 'book-cover/teddy_on_the_line', 'Teddy is clean, but Teddy is wet. Mia has to wait.'),
+    book('Ten Ducks in the Bath', 'book-cover/ten_ducks', 'One duck gets in. Then one more. Where can Ben sit?'),
+    book('The Cup Is Hot', 'word/cup', 'Blow, Tuki, blow! Oh. Where has the milk gone?'),
+    book('A Star for Ben', 'word/star', 'Ben draws a star. At night it shines.'),
+    book('Bring It Back, Dog!', 'word/dog', 'The dog brings a stick, a shoe and a hat. Whose hat?'),
+  ],
+  'Week 4': [
+    book('One More on the Bus', 'book-cover/bus_is_full', 'The bus is full, and Ben wants to get on. Who moves up?'),
+    book('The Slowest Race', 'book-cover/slow_race', 'Two snails want to win. The winner has time for a sleep.'),
+    book('Is This My House?', 'word/house', 'Four red doors in a row. Behind one there is soup.'),
+    book('The Cloud Who Was a Sheep', 'word/cloud', 'It says "baa". Clouds do not say "baa".'),
+    book('Tick, Tock, Late!', 'word/clock', 'The clock is asleep. Who wakes up the clock?'),
+    book('A Hat for the Snowman', 'word/snowman', 'Too small, too big, and one hat has a bird in it.'),
+    book('The Leaf Boat', 'word/leaf', 'A leaf, a stick and an ant who wants to be captain.'),
+  ],
+  'Week 5': [
+    book('Whose Umbrella?', 'word/umbrella', 'It is yellow, it is open, and it is walking by itself.'),
+    book('The Gift That Moved', 'word/gift', 'Do not shake it. It is shaking already.'),
+  ],
+}
+
+const spellingWeeks = {
+  'Week 1': [
+    spell('cat, hat, bat', 'lesson/animals', 'Hear the short "a".', '听出短元音 a。', 'A bat is on my hat, says the cat.'),
+    spell('ten, pen, hen', 'lesson/weekend', 'Hear the short "e".', '听出短元音 e。', 'My hen has a pen and can count to ten.'),
+    spell('pig, big, dig', 'lesson/flying_fish', 'Hear the short "i".', '听出短元音 i。', 'The big pig can dig.'),
+    spell('dog, log, fog', 'lesson/at_school', 'Hear the short "o".', '听出短元音 o。', 'A dog sits on a log in the fog.'),
+    spell('sun, run, fun', 'lesson/red_kite', 'Hear the short "u".', '听出短元音 u。', 'We run in the sun, and it is fun.'),
+    spell(
+      'hat, hot, hut',
+      'word/house',
+      'One letter changes, and so does the word.',
+      '只换一个字母，意思就变了。',
+      'It is hot in a hat in a hut.',
+    ),
+    spell(
+      'man, pan, van',
+      'word/bus',
+      'Read a whole sentence by its sounds.',
+      '用学过的音，拼读整句话。',
+      'The man has a pan in his van.',
+    ),
+  ],
+  'Week 2': [
+    spell('bag, tag, wag', 'lesson/market', 'End with "g".', '读清词尾的 g。', 'The tag on my bag can wag.'),
+    spell('bed, red, fed', 'lesson/my_family', 'End with "d".', '读清词尾的 d。', 'The red cat is fed and goes to bed.'),
+    spell('sit, hit, kit', 'lesson/songs', 'End with "t".', '读清词尾的 t。', 'Sit down, and do not hit my drum kit.'),
+    spell(
+      'pot, hot, dot',
+      'lesson/rainy_day',
+      'Start with "p", "h" and "d".',
+      '分清词首的 p、h、d。',
+      'The hot pot has a red dot.',
+    ),
+    spell(
+      'cup, pup, up',
+      'lesson/sharing_cake',
+      'Take a letter away and read what is left.',
+      '拿走一个字母，再读一读。',
+      'The pup looks up from a cup.',
+    ),
+    spell(
+      'pet, net, wet',
+      'word/fish',
+      'Put three sounds together.',
+      '把三个音连起来读。',
+      'My pet is in the net, and it is wet.',
+    ),
+    spell(
+      'bug, hug, rug',
+      'word/leaf',
+      'Read a whole sentence by its sounds.',
+      '用学过的音，拼读整句话。',
+      'The bug on the rug wants a hug.',
+    ),
+  ],
+  'Week 3': [
+    spell(
+      'ship, shop, fish',
+      'word/boat',
+      'Two letters, one sound: "sh".',
+      '两个字母一个音：sh。',
+      'The fish shop is on a ship.',
+    ),
+    spell(
+      'chin, chip, lunch',
+      'word/burger',
+      'Two letters, one sound: "ch".',
+      '两个字母一个音：ch。',
+      'After lunch there is a chip on my chin.',
+    ),
+    spell(
+      'thin, bath, moth',
+      'word/light',
+      'Tongue between your teeth: "th".',
+      '舌尖轻轻伸出来：th。',
+      'A thin moth sits by the bath.',
+    ),
+    spell(
+      'duck, sock, kick',
+      'word/ball',
+      'At the end "k" likes company: "ck".',
+      '词尾的 ck 只发一个音。',
+      'Can a duck in a sock kick?',
+    ),
+    spell(
+      'bell, hill, doll',
+      'word/mountain',
+      'Two letters the same, one sound: "ll".',
+      '两个 l 只读一次。',
+      'The doll on the hill has a bell.',
+    ),
+    spell(
+      'ring, sing, king',
+      'word/microphone',
+      'Through the nose: "ng".',
+      '用鼻子发音：ng。',
+      'The king has a ring and likes to sing.',
+    ),
+    spell('quick, quack, queen', 'word/bird', 'Never alone: "qu".', 'q 和 u 总在一起：qu。', 'Quick, the queen says quack!'),
+  ],
+  'Week 4': [
+    spell(
+      'cake, lake, snake',
+      'word/cake',
+      'A silent "e" makes the "a" say its name.',
+      '词尾 e 不发音，a 读自己的名字。',
+      'The snake eats cake at the lake.',
+    ),
+    spell(
+      'kite, bike, five',
+      'word/kite',
+      'A silent "e" makes the "i" say its name.',
+      '词尾 e 不发音，i 读自己的名字。',
+      'Five of us, one bike and one kite.',
+    ),
+    spell(
+      'nose, rose, home',
+      'word/flower',
+      'A silent "e" makes the "o" say its name.',
+      '词尾 e 不发音，o 读自己的名字。',
+      'I follow my nose home to the rose.',
+    ),
+    spell(
+      'tree, bee, three',
+      'word/tree',
+      'Two of them sound long: "ee".',
+      '两个 e 读长音：ee。',
+      'The bee in the tree counts to three.',
+    ),
+    spell(
+      'rain, train, snail',
+      'word/umbrella',
+      'Side by side: "ai".',
+      '手拉手读一个音：ai。',
+      'The snail takes the train in the rain.',
+    ),
+    spell(
+      'boat, goat, coat',
+      'word/suitcase',
+      'Side by side: "oa".',
+      '手拉手读一个音：oa。',
+      'The goat in the boat needs a coat.',
+    ),
+    spell(
+      'moon, spoon, soon',
+      'word/planet',
+      'Round lips: "oo". And a party to end with!',
+      '嘴巴圆圆的：oo。最后开个毕业派对！',
+      'Soon I will eat the moon with a spoon.',
+    ),
+  ],
+}
+
+const meanings: Record<string, string> = {
+  cat: '猫',
+  hat: '帽子',
+  bat: '蝙蝠',
+  ten: '十',
+  pen: '钢笔',
+  hen: '母鸡',
+  pig: '猪',
+  big: '大的',
+  dig: '挖',
+  dog: '狗',
+  log: '木头',
+  fog: '雾',
+  sun: '太阳',
+  run: '跑',
+  fun: '乐趣',
+  hot: '热的',
+  hut: '小屋',
+  man: '男人',
+  pan: '平底锅',
+  van: '面包车',
+  bag: '包',
+  tag: '标签',
+  wag: '摇摆',
+  bed: '床',
+  red: '红色的',
+  fed: '喂饱了',
+  sit: '坐',
+  hit: '打',
+  kit: '一套用具',
+  pot: '锅',
+  dot: '圆点',
+  cup: '杯子',
+  pup: '小狗',
+  up: '向上',
+  pet: '宠物',
+  net: '网',
+  wet: '湿的',
+  bug: '小虫子',
+  hug: '拥抱',
+  rug: '地毯',
+  ship: '大船',
+  shop: '商店',
+  fish: '鱼',
+  chin: '下巴',
+  chip: '薯条',
+  lunch: '午饭',
+  thin: '瘦的',
+  bath: '浴缸',
+  moth: '飞蛾',
+  duck: '鸭子',
+  sock: '袜子',
+  kick: '踢',
+  bell: '铃铛',
+  hill: '小山',
+  doll: '娃娃',
+  ring: '戒指',
+  sing: '唱歌',
+  king: '国王',
+  quick: '快的',
+  quack: '嘎嘎叫',
+  queen: '女王',
+  cake: '蛋糕',
+  lake: '湖',
+  snake: '蛇',
+  kite: '风筝',
+  bike: '自行车',
+  five: '五',
+  nose: '鼻子',
+  rose: '玫瑰',
+  home: '家',
+  tree: '树',
+  bee: '蜜蜂',
+  three: '三',
+  rain: '雨',
+  train: '火车',
+  snail: '蜗牛',
+  boat: '船',
+  goat: '山羊',
+  coat: '大衣',
+  moon: '月亮',
+  spoon: '勺子',
+  soon: '很快',
+}
+
+const readingTwo = {
+  'Week 1': [
+    book('The Secret Cake', 'book-cover/secret_cake'),
+    book('A Star in My Boot', 'book-cover/star_in_my_boot'),
+    book('One Last Leaf', 'book-cover/one_last_leaf'),
+    book('The Night Train', 'book-cover/night_train'),
+    book('The Lighthouse Cat', 'book-cover/lighthouse_cat'),
+    book('The Chalk Door', 'book-cover/chalk_door'),
+    book('The Whale Below', 'book-cover/whale_below'),
+  ],
+  'Week 2': [
+    book('Behind the Clock', 'book-cover/behind_the_clock'),
+    book('The Mountain With Eyes', 'book-cover/mountain_with_eyes'),
+  ],
+}
+
+const reading = (level: number, id: CourseId) => ({
+  id,
+  seriesId: CourseSeriesId.Reading,
+  level,
+  name: `绘本伴读 L${level}`,
+  nameEn: `Picture Books L${level}`,
+})
+const readingL1 = course(BusinessType.English, 7101, reading(1, CourseId.ReadingLevel1), readingWeeks)
+const readingL2 = course(BusinessType.English, 7201, reading(2, CourseId.ReadingLevel2), readingTwo)
+/** Still being written. */
+const readingL3 = course(BusinessType.English, 7301, { ...reading(3, CourseId.ReadingLevel3), published: false }, {})
+const dailySpelling = course(
+  BusinessType.English,
+  7501,
+  { id: 360, seriesId: CourseSeriesId.DailySpelling, level: 1, name: '每日拼读 L1', nameEn: 'Daily Spelling L1' },
+  spellingWeeks,
+)
+
+const { Done } = LessonStatus
+const online = { roomId: 820_001, roomTypeId: 2 }
+const finish = (firstId: number, count: number) =>
+  Array.from({ length: count }, (_, index) => learn(firstId + index, Done, online))
+
+export const readingOne = own(readingL1, finish(7101, 3), true)
+export const spelling = own(dailySpelling, finish(7501, 2), true)
+/** Most of these books were read before the camp had its weeks. */
+const readSoMany = (count: number) => own(readingL1, [...finish(7101, 20), ...finish(7901, count - 20)], true)
+
+type Rights = { until?: number; trialUntil?: number; isFrozen?: boolean; credits?: CreditPackage[] }
+const reader = (id: number, nickname: string, courses: OwnCourse[], rights: Rights, spellsUntil?: number) => ({
+  ...looksLike(id % 2 ? 'girl' : 'boy'),
+  ...learns(1, AppId.English, AppId.Reading),
+  id,
+  nickname,
+  age: 7,
+  diamonds: 40,
+  courses,
+  belongings: (now: number): Partial<Learner> => {
+    const { until, trialUntil, isFrozen, credits = [] } = rights
+    const toTime = (days?: number) => (days ? now + days * day : null)
+    return {
+      credits,
+      memberships: {
+        [AppId.Reading]: { expiredAt: toTime(until), trialExpiredAt: toTime(trialUntil), status: isFrozen ? 1 : 0 },
+      },
+      camps: spellsUntil ? [{ id: 44, type: 4, beginAt: now - 3 * day, endAt: now + spellsUntil * day }] : [],
+    }
+  },
+})
+
+export const campsSubject: Subject = {
+  courses: [readingL1, readingL2, readingL3, dailySpelling],
+  teach: (taught, { id }) =>
+    id === dailySpelling.id
+      ? {
+          vocabulary: taught.name.split(', ').map((name, index) => ({
+            id: taught.id * 10 + index,
+            name,
+            logoUri: taught.logoUri,
+            soundUri: toSoundPath(name),
+            keynote: meanings[name],
+            sentence: taught.sentence,
+          })),
+          dialogs: [{ logoUri: taught.logoUri, sentences: [toSentence(['Tuki', taught.sentence])] }],
+        }
+      : {},
+  families: [
+    {
+      login: '13800000018',
+      about:
+        'China: five who read in the camp: Fifi, a member, who spells too, Titi, who tries it, Jiji with credits, Bingbing, whose membership rests, and Xixi, who is new',
+      account: { mobile: '8613800000018' },
+      learners: [
+        reader(102_611, 'Fifi', [readingOne, spelling], { until: 40.2 }, 5),
+        reader(102_612, 'Titi', [readSoMany(80)], { trialUntil: 0.5 }),
+        reader(102_613, 'Jiji', [readSoMany(79)], { credits: [{ appId: AppId.Reading, amount: 12 }] }),
+        reader(102_614, 'Bingbing', [readingOne], { until: 30, isFrozen: true }),
+        reader(102_615, 'Xixi', [own(readingL1, [], true)], {}),
+      ],
+    },
+  ],
+}

@@ -1,0 +1,127 @@
+import { useEffect, useRef, useState } from 'react'
+import { tokenModel } from '@/core/account/tokenModel'
+import { CourseSeriesId } from '@/core/constants/courses'
+import { AppId } from '@/core/constants/subjects'
+import { eventEmitter } from '@/core/events'
+import { appointmentModel } from '@/core/models/appointmentModel'
+import { courseListModel } from '@/core/models/courseListModel'
+import { membershipsModel } from '@/core/models/membershipsModel'
+import { productSummaryModel } from '@/core/models/productSummaryModel'
+import { upgradeModel } from '@/core/models/upgradeModel'
+import { userCourseModel } from '@/core/models/userCourseModel'
+import { userModel } from '@/core/models/userModel'
+import { useAsyncLoad, useFetch } from '@/core/useFetch'
+import { i18n } from '@/i18n'
+import { useNewest } from '@/platform/useNewest'
+import { CoverSpin } from '../components/coverSpin'
+import { Toast } from '../components/toast'
+import { studentAppsModel } from '../placement/surveyModels'
+import { recommendPlansModel } from './plansModels'
+import { findReadingCourse, getReadingLevel, useReadingLevel } from './readingCourse'
+import { offerPurchase } from './readingPurchase'
+import { readingTimelinesModel } from './readingTimelinesModel'
+import { hasReadingRight } from './useReadingRight'
+
+/** Whoever has never read here takes the subject up by coming in. */
+const joinReading = async () => {
+  await userModel.getUserInfo(true)
+  if (getReadingLevel()) return
+  await studentAppsModel.activateApp(AppId.Reading)
+  await userModel.getUserInfo()
+}
+
+const loadRights = () =>
+  Promise.all([
+    membershipsModel.getMembership(AppId.Reading),
+    productSummaryModel.getProductSummary({ appId: AppId.Reading, seriesId: CourseSeriesId.Reading }),
+  ])
+
+const loadCamp = async () => {
+  await joinReading()
+  await Promise.all([courseListModel.getCourseList(true), loadRights(), appointmentModel.getAppointment()])
+}
+
+/** Classes are recommended on the learner's own level only. */
+const loadPlans = async (courseId: number, isOwn: boolean) => {
+  // A reply that is still on its way belongs to the level that was shown before.
+  recommendPlansModel.dropPending()
+  if (isOwn && hasReadingRight()) await recommendPlansModel.getTodayPlans(courseId)
+  else recommendPlansModel.resetPlans()
+}
+
+const loadCourse = async (courseId: number, isOwn: boolean) => {
+  upgradeModel.dropPending()
+  readingTimelinesModel.dropPending()
+  await Promise.all([
+    loadPlans(courseId, isOwn),
+    userCourseModel.course(courseId),
+    upgradeModel.getUpgradeTestSummary(courseId),
+    readingTimelinesModel.getTimelines(courseId),
+  ])
+}
+
+/** The reading camp of a learner: their own level first, and any other that they choose. */
+export const useReadingCamp = () => {
+  const camp = useFetch(loadCamp)
+  const level = useReadingLevel()
+  const own = findReadingCourse(courseListModel.useCourses(), level)
+  const [chosenId, setChosenId] = useState<number>()
+  const courseId = chosenId ?? own?.id ?? 0
+  /** The last one stays until the next has come. */
+  const [shownId, setShownId] = useState<number>()
+  const course = useAsyncLoad(
+    [camp.ready, courseId],
+    async () => {
+      if (!camp.ready) return
+      if (courseId) await loadCourse(courseId, courseId === own?.id)
+      return courseId
+    },
+    setShownId,
+  )
+
+  // Whoever has just been placed, or has moved up, goes on there.
+  const lastLevel = useRef(level)
+  useEffect(() => {
+    if (camp.ready && lastLevel.current !== level) {
+      setChosenId(undefined)
+      camp.onRetryFetch()
+    }
+    lastLevel.current = level
+  }, [level, camp.ready, camp.onRetryFetch])
+
+  const hasLevel = level > 0
+  useEffect(() => {
+    if (!camp.ready || !hasLevel || hasReadingRight() || !membershipsModel.isNewUser(AppId.Reading)) return
+    let isHere = true
+    offerPurchase(() => isHere)
+    return () => {
+      isHere = false
+    }
+  }, [camp.ready, hasLevel])
+
+  const newest = useNewest({
+    refreshRights: async () => {
+      CoverSpin.show()
+      try {
+        await loadRights()
+        await loadPlans(courseId, courseId === own?.id)
+      } catch {
+        Toast.show(i18n.t('common:netError'))
+      }
+      CoverSpin.hide()
+    },
+    /** The home shows what is of the learner's own level. */
+    leave: () => {
+      if (camp.ready && own && tokenModel.isLogin()) loadCourse(own.id, true).catch(() => {})
+    },
+  })
+  useEffect(() => {
+    const stop = eventEmitter.on('EVENT_READING_VIP_REFRESH', () => newest.current.refreshRights())
+    return () => {
+      stop()
+      newest.current.leave()
+    }
+  }, [])
+
+  return { camp, course, courseId, shownId, level, showCourse: setChosenId }
+}
