@@ -1,4 +1,4 @@
-import { range } from 'es-toolkit'
+import { chunk, range } from 'es-toolkit'
 import { CocosProd } from '../../src/core/constants/classroom'
 import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
 import { CLASSROOM_RECORD_TEACHER_TYPE, LessonStatus } from '../../src/core/constants/lessons'
@@ -67,7 +67,10 @@ const mathL3 = course(
         '方格里的秘密',
         '巧算乘法',
       ].map((name, index) =>
-        lesson(index % 2 ? 'market' : 'at_school', name, '', '', { sentence: `第 ${index + 1} 课的重点\n例题与练习` }),
+        lesson(index % 2 ? 'market' : 'at_school', name, '', '', {
+          sentence: `第 ${index + 1} 课的重点\n例题与练习`,
+          published: index < 8,
+        }),
       ),
       lesson('space', '第一单元复习', '', '', { ...review, sentence: '把本单元的口诀用起来' }),
     ],
@@ -116,22 +119,21 @@ export const mathL5 = course(business, 4501, level(5), {
 
 const pictures = ['clock', 'pattern', 'balance', 'sharing', 'how_tall', 'solids', 'treasure', 'mirror']
 const texts: Record<string, string | undefined> = syllabus
-/** The other levels teach what the syllabus has for their half of the grade, a chapter for each of its areas. */
+/** The other levels teach what the syllabus has for their half of the grade. */
 const followSyllabus = (number: number) => {
-  const read = (type: number, module: number, part: string) =>
-    texts[`level_${toGrade(number)}_type_${type}_module_${module}_${part}`]
-  const chapters = range(1, 6).flatMap((type) => {
-    const modules = range(1, 20).filter((module) => read(type, module, 'title'))
-    const half = Math.ceil(modules.length / 2)
-    const lessons = (number % 2 ? modules.slice(0, half) : modules.slice(half)).map((module) => {
-      const title = read(type, module, 'title')!
+  const lessons = range(1, 6).flatMap((area) => {
+    const stem = `level_${toGrade(number)}_type_${area}_module`
+    const topics = range(1, 20).filter((topic) => texts[`${stem}_${topic}_title`])
+    const half = Math.ceil(topics.length / 2)
+    return (number % 2 ? topics.slice(0, half) : topics.slice(half)).map((topic) => {
+      const title = texts[`${stem}_${topic}_title`]!
       // A number in front would be taken for the lesson's own.
       const name = /^\d/.test(title) ? `学会${title}` : title
-      const points = read(type, module, 'content')!.replaceAll(/^\d\./gm, '')
-      return solve(`lesson_${pictures[(type + module) % pictures.length]}`, name, name, points)
+      const points = texts[`${stem}_${topic}_content`]!.replaceAll(/^\d\./gm, '')
+      return solve(`lesson_${pictures[(area + topic) % pictures.length]}`, name, name, points)
     })
-    return lessons.length ? [[texts[`level_${toGrade(number)}_type_${type}`], lessons]] : []
   })
+  const chapters = chunk(lessons, 9).map((taught, index) => [`第${'一二三'[index]}章`, taught])
   return course(business, 4001 + 100 * number, level(number), Object.fromEntries(chapters))
 }
 const unwritten = range(9, 13).map((number) => course(business, 0, { ...level(number), published: false }, {}))

@@ -9,7 +9,7 @@ import { BasePage, EmptyPage } from '../components/page'
 import { I18nText } from '../components/text'
 import { size, theme } from '../components/theme'
 import { MathIntroModuleTable } from './MathIntroModuleTable'
-import { getSyllabus, grades, toGrade } from './syllabus'
+import { getSyllabus, MATH_GRADE_LIST, toGrade } from './syllabus'
 
 const MathIntroDescRow = ({ title, content }: { title: string; content: string }) => (
   <View style={styles.description}>
@@ -27,7 +27,7 @@ export default function MathCourseIntroPage() {
   const t = useTexts()
   const [grade, setGrade] = useState(() => toGrade(userModel.get().userApps?.[AppId.Math]?.level))
   useEffect(() => void userModel.getUserInfo(), [])
-  const { title, color } = grades[grade - 1]!
+  const { title, color } = MATH_GRADE_LIST[grade - 1]!
   const syllabus = getSyllabus(grade)
   return (
     <>
@@ -49,7 +49,7 @@ export default function MathCourseIntroPage() {
         </View>
       </BasePage>
       <DropdownSelect
-        list={grades}
+        list={MATH_GRADE_LIST}
         activeId={grade}
         onChange={(id) => setGrade(Number(id))}
         autoFont

@@ -7,7 +7,7 @@ import { userLessonModel } from '@/core/models/userLessonModel'
 import { i18n } from '@/i18n'
 import { enterExercise, testLoader } from '../classroom'
 import { Toast } from '../components/toast'
-import { type ExerciseKind, showExerciseResult } from './ExerciseResult'
+import { type ExerciseKind, TestResultPopup } from './TestResultPopup'
 
 // The exercises in math run in the classroom engine, which also explains the answers. Whoever has left the page in the
 // meantime is not called back.
@@ -15,13 +15,16 @@ import { type ExerciseKind, showExerciseResult } from './ExerciseResult'
 /** Begins the test of a chapter, or shows how it went. Rejects where there is nothing to open. */
 export const openUnitTest = async (chapter: { courseId: number; chapterId: number }, isStillHere: () => boolean) => {
   const publishMode = IS_DEV ? PublishMode.Internal : PublishMode.Release
-  const redo = () => enterExercise({ ...chapter, exerciseType: ExerciseType.Unit, publishMode })
-  const openAnswers = () => enterExercise({ ...chapter, exerciseType: ExerciseType.UnitResult, publishMode })
-  const { testProgress, testSummary } = (await testModel.getChapterTestSummary(chapter.courseId, chapter.chapterId)).response
+  const goTo = (exerciseType: ExerciseType) => () => enterExercise({ ...chapter, exerciseType, publishMode })
+  const [goToTest, goToResult] = [goTo(ExerciseType.Unit), goTo(ExerciseType.UnitResult)]
+
+  const { response } = await testModel.getChapterTestSummary(chapter.courseId, chapter.chapterId)
   if (!isStillHere()) return
-  if (testProgress === 100) return showExerciseResult({ type: TestType.Unit, summary: testSummary, redo, openAnswers })
+  if (response.testProgress === 100) {
+    return TestResultPopup.show({ type: TestType.Unit, userLesson: response, goToTest, goToResult })
+  }
   await testLoader.show(chapter.chapterId, false, true)
-  if (isStillHere()) redo()
+  if (isStillHere()) goToTest()
 }
 
 type LessonExercise = { courseId: number; lessonId: number; type: ExerciseKind }
@@ -33,12 +36,12 @@ export const openLessonExercise = async ({ type, ...lesson }: LessonExercise, is
   const isStudied = userCourseListModel.get().some(({ id, enabled }) => id === lesson.courseId && enabled)
   if (!isStudied) return Toast.show(i18n.t('majorCourse:upgradeNotStudy'))
 
-  const [exercise, result] = isPreview
-    ? [ExerciseType.Preview, ExerciseType.PreResult]
-    : [ExerciseType.Review, ExerciseType.ReviewResult]
-  const redo = () => enterExercise({ ...lesson, exerciseType: exercise })
-  const openAnswers = () => enterExercise({ ...lesson, exerciseType: result })
-  const { preTestProgress, preTestSummary, testProgress, testSummary } = userLessonModel.get()[lesson.lessonId] ?? {}
-  if ((isPreview ? preTestProgress : testProgress) !== 100) return redo()
-  showExerciseResult({ type, summary: isPreview ? preTestSummary : testSummary, redo, openAnswers })
+  const goTo = (exerciseType: ExerciseType) => () => enterExercise({ ...lesson, exerciseType })
+  const [goToTest, goToResult] = isPreview
+    ? [goTo(ExerciseType.Preview), goTo(ExerciseType.PreResult)]
+    : [goTo(ExerciseType.Review), goTo(ExerciseType.ReviewResult)]
+  const userLesson = userLessonModel.get()[lesson.lessonId]
+  const progress = isPreview ? userLesson?.preTestProgress : userLesson?.testProgress
+  if (!userLesson || progress !== 100) return goToTest()
+  TestResultPopup.show({ type, userLesson, goToTest, goToResult })
 }

@@ -2,7 +2,7 @@ import { range } from 'es-toolkit'
 import type { TextKey } from '@/i18n'
 
 /** The school years that the math course follows. */
-export const grades = [
+export const MATH_GRADE_LIST = [
   { id: 1, title: '一年级', color: '#98D46C' },
   { id: 2, title: '二年级', color: '#74D6BA' },
   { id: 3, title: '三年级', color: '#7ED5F6' },
@@ -12,7 +12,7 @@ export const grades = [
 ]
 
 /** Every year has two levels. A level outside the course counts as the first. */
-export const toGrade = (level = 1) => (level >= 1 && level <= 2 * grades.length ? Math.ceil(level / 2) : 1)
+export const toGrade = (level = 1) => (level >= 1 && level <= 2 * MATH_GRADE_LIST.length ? Math.ceil(level / 2) : 1)
 
 /** How many topics each category of a grade has. The last two grades are still being written. */
 const topics: Record<number, number[] | undefined> = {

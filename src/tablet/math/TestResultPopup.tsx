@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { TestType } from '@/core/constants/tests'
-import type { TestSummary } from '@/core/models/userLessonModel'
+import type { LessonProgress } from '@/core/models/userLessonModel'
 import { useTexts } from '@/i18n'
 import picture from '@/static/math-course/test_result.svg'
 import { Button } from '../components/button'
@@ -15,11 +15,23 @@ const texts = {
 } as const
 export type ExerciseKind = keyof typeof texts
 
-type ExerciseResultProps = { type: ExerciseKind; summary?: TestSummary; redo(): void; openAnswers(): void }
+type TestResultPopupProps = {
+  type: ExerciseKind
+  userLesson: Pick<LessonProgress, 'preTestSummary' | 'testSummary'>
+  goToTest(): void
+  /** Where the answers are explained. */
+  goToResult(): void
+}
 
-/** How an exercise went, with the ways to do it again and to its answers. */
-const ExerciseResult = ({ type, summary, redo, openAnswers, onHide }: ExerciseResultProps & { onHide(): void }) => {
+const TestResultCard = ({
+  type,
+  userLesson: { preTestSummary, testSummary },
+  goToTest,
+  goToResult,
+  onHide,
+}: TestResultPopupProps & { onHide(): void }) => {
   const t = useTexts()
+  const summary = type === TestType.Preview ? preTestSummary : testSummary
   const leaveTo = (next: () => void) => () => {
     onHide()
     next()
@@ -35,16 +47,19 @@ const ExerciseResult = ({ type, summary, redo, openAnswers, onHide }: ExerciseRe
           title={t(texts[type].redo)}
           titleStyle={styles.redoTitle}
           style={[styles.button, styles.redo]}
-          onPress={leaveTo(redo)}
+          onPress={leaveTo(goToTest)}
         />
-        <Button large title={t('lesson:goResult')} style={styles.button} onPress={leaveTo(openAnswers)} />
+        <Button large title={t('lesson:goResult')} style={styles.button} onPress={leaveTo(goToResult)} />
       </View>
     </ResultCard>
   )
 }
 
-export const showExerciseResult = (result: ExerciseResultProps) => {
-  const card = showOverlay(<ExerciseResult {...result} onHide={() => card.destroy()} />)
+/** How a finished exercise went, with the ways to do it again and to its answers. */
+export const TestResultPopup = {
+  show: (result: TestResultPopupProps) => {
+    const card = showOverlay(<TestResultCard {...result} onHide={() => card.destroy()} />)
+  },
 }
 
 const styles = StyleSheet.create({
