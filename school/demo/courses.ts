@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit'
 import type { Profile } from '../core/records'
 import { englishCourses } from './englishCourses'
 import { otherCourses } from './otherCourses'
@@ -7,6 +8,6 @@ import { subjects } from './subjects'
 
 export const courses = [...englishCourses, ...otherCourses, ...subjects.flatMap((subject) => subject.courses ?? [])]
 
-/** What somebody can choose from: grown-ups have courses of their own, which bear the same numbers. */
+/** What somebody can choose from. Grown-ups have courses of their own, some of which bear the numbers of children's. */
 export const listOffers = ({ appVersion }: Pick<Profile, 'appVersion'>) =>
-  courses.filter(({ isForAdults = false }) => isForAdults === !appVersion)
+  appVersion ? uniqBy(courses, ({ id }) => id) : courses.filter(({ isForAdults }) => isForAdults)

@@ -63,9 +63,10 @@ export const BookingPane = ({ courseId, lessonId, chip, tutor, days, times, load
       if (navigation.isFocused()) navigation.goBack()
       if (!own?.enabled) userCourseListModel.enableCourse(courseId)
     } catch (error) {
-      // The school's reason has been shown by then.
+      // The school's reason has been shown by then. Where only its answer was lost, the lists know better.
       console.log('not booked, error=', error)
       updateLessons()
+      appointmentModel.getAppointment()
     } finally {
       CoverSpin.hide()
     }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native'
 import { SlideIn } from '../../components/slideIn'
 import { Text } from '../../components/text'
@@ -22,11 +22,8 @@ export const DateStrip = ({ days, date, onChoose, items = [], look, children }: 
   const view = useRef({ offset: 0, width: 0 }).current
   const [line] = useState(() => new Animated.Value(0))
   const [isPlaced, setIsPlaced] = useState(false)
-  const last = useRef(date)
-  const side = !date || !last.current || date === last.current ? 0 : date > last.current ? 1 : -1
-  useEffect(() => {
-    last.current = date
-  }, [date])
+  /** Where the chosen day lies from the last one: 1 is later. */
+  const [side, setSide] = useState(0)
 
   const point = (tab: LayoutRectangle, animated: boolean) => {
     const toValue = tab.x + (tab.width - lineWidth) / 2
@@ -48,6 +45,8 @@ export const DateStrip = ({ days, date, onChoose, items = [], look, children }: 
     const tab = tabs[day.date]
     if (tab) point(tab, isPlaced)
     setIsPlaced(true)
+    if (day.date === date) return
+    setSide(!date || day.date > date ? 1 : -1)
     onChoose(day.date)
   }
 

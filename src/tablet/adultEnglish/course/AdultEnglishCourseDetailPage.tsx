@@ -12,7 +12,7 @@ import { courseListModel } from '@/core/models/courseListModel'
 import { courseModel } from '@/core/models/courseModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
-import { useFetch } from '@/core/useFetch'
+import { useAsyncLoad } from '@/core/useFetch'
 import { getWholeUrl } from '@/core/utils'
 import { formatField, useTexts } from '@/i18n'
 import { Alert } from '../../components/alert'
@@ -63,7 +63,7 @@ const AdultEnglishCourseDetailPage = ({ courseId: firstId, seriesId, roomType = 
   const isEnrolled = userCourseListModel.use((courses) => courses.some(({ id, enabled }) => id === courseId && enabled))
   const appointments = appointmentModel.use()
 
-  const { loading, ready, netError, onRetryFetch } = useFetch(async () => {
+  const { loading, ready, netError, onRetryFetch } = useAsyncLoad([isLoggedIn], async () => {
     if (!firstId) return
     await courseModel.getCourse(firstId)
     if (!isLoggedIn) return
@@ -145,7 +145,7 @@ const AdultEnglishCourseDetailPage = ({ courseId: firstId, seriesId, roomType = 
           onToggle={setIsListOpen}
           rowHeight={size(40)}
           radius={size(12)}
-          baseViewOpacity={0.5}
+          baseViewOpacity={0.8}
           optionTextStyle={styles.level}
           style={styles.levels}
         />

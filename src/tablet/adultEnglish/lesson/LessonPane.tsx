@@ -6,7 +6,7 @@ import { courseModel } from '@/core/models/courseModel'
 import { type LessonInfo, lessonModel } from '@/core/models/lessonModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
-import { useFetch } from '@/core/useFetch'
+import { useAsyncLoad } from '@/core/useFetch'
 import { getLessonName } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import play from '@/static/adult-course/play.svg'
@@ -67,7 +67,7 @@ export const LessonPane = ({ courseId, lessonId, onStay }: LessonPaneProps) => {
   const [shownId, setShownId] = useState(lessonId)
   const lesson = lessonModel.useLesson(shownId)
   const loadProgress = () => (isLoggedIn ? userLessonModel.getLesson(courseId, lessonId, false) : undefined)
-  const { loading, ready, netError, onRetryFetch } = useFetch(() =>
+  const { loading, ready, netError, onRetryFetch } = useAsyncLoad([isLoggedIn], () =>
     Promise.all([lessonModel.getLesson(lessonId), courseModel.getCourse(courseId), loadProgress()]),
   )
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another lesson is loaded anew
