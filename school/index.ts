@@ -32,7 +32,7 @@ const welcome = () => {
   Demo accounts, all with the password ${demoPassword}. Choose the country on the login page.
 ${accounts.join('\n')}
 
-  Codes that the app asks for show up here and on /outbox.
+  Codes that the app asks for show up here and on /outbox. Homework waits for a teacher's answer on /teacher.
   SCHOOL_SCENARIO=class-soon starts with a class that can be entered at once.
 `)
 }

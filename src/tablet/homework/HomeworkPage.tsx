@@ -8,9 +8,7 @@ import { dealTestV2Files } from '@/core/models/testFiles'
 import { testModel } from '@/core/models/testModel'
 import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { useAsyncLoad, useFetch } from '@/core/useFetch'
-import { getLessonName } from '@/core/utils/names'
 import { getRootUrl } from '@/core/utils/url'
-import { useTexts } from '@/i18n'
 import empty from '@/static/homework/empty.svg'
 import ground from '@/static/homework/ground_band.svg'
 import { BasePage } from '../components/page'
@@ -18,7 +16,8 @@ import { size, theme } from '../components/theme'
 import { DownloadProgress } from '../test/home/DownloadProgressView'
 import { TestEmptyPage } from '../test/home/TestEmptyPage'
 import { type TestPlace, testKinds } from '../test/testKinds'
-import { getStageTests, type HomeworkTest, TestStage } from './exercise'
+import { getTestTitle } from '../test/testTitle'
+import { getStageTests, TestStage } from './exercise'
 import { HomeworkRunner } from './HomeworkRunner'
 import type { FileList } from './QuestionSection'
 
@@ -36,9 +35,8 @@ const loadHomework = async (testType: HomeworkType, place: TestPlace, appId: App
     appointmentHistoryModel.getAppointmentHistoryByLessonId(lessonId, appId),
   ])
   testSummaryModel.setSummary(summary)
-  const { name, testv2 } = info.response
-  const tests = getStageTests({ testv2 }, isPreview ? TestStage.PreClass : TestStage.PostClass)
-  return { name, testv2: testv2 as HomeworkTest[], tests, records: records ?? [], room: history.response.result[0] }
+  const tests = getStageTests(info.response, isPreview ? TestStage.PreClass : TestStage.PostClass)
+  return { info: info.response, tests, records: records ?? [], room: history.response.result[0] }
 }
 type Loaded = Awaited<ReturnType<typeof loadHomework>>
 
@@ -58,7 +56,6 @@ export default function HomeworkPage({
   pageColor = '#C2D4FF',
   appId = AppId.English,
 }: HomeworkPageProps) {
-  const t = useTexts()
   const testType = wantedType === TestType.Preview ? TestType.Preview : TestType.Normal
   const place = { courseId, lessonId }
   const [loaded, setLoaded] = useState<Loaded>()
@@ -66,11 +63,11 @@ export default function HomeworkPage({
   const load = useFetch(() => loadHomework(testType, place, appId), setLoaded)
   const download = useAsyncLoad([loaded], async () => {
     if (!loaded?.tests.length) return
-    const found = await dealTestV2Files(loaded)
+    const found = await dealTestV2Files({ testv2: loaded.tests })
     setFileList(new Map(found.map(({ uri, path }) => [getRootUrl(uri), path])))
   })
 
-  const title = loaded ? `${getLessonName(loaded.name)} ${t(testKinds[testType].title)}` : ''
+  const title = loaded ? getTestTitle(testType, loaded.info) : ''
   const [first, ...others] = loaded?.tests ?? []
   if (loaded && first && fileList) {
     const { records, room } = loaded

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { eventEmitter } from '@/core/events'
 import { userModel } from '@/core/models/userModel'
-import { getUrlSymbol } from '@/core/utils/url'
+import { getVideoSnapshot } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
 import playIcon from '@/static/icons/video_play.svg'
 import { Avatar } from '../../components/avatar'
@@ -15,8 +15,6 @@ import { VoiceBubble } from './VoiceBubble'
 
 // What the learner has given, by its kind.
 
-/** A picture that the school's store takes out of a video, right after its beginning. */
-const getSnapshot = (url: string) => `${url}${getUrlSymbol(url)}x-oss-process=video/snapshot,t_280,f_jpg,w_0,h_0,ar_auto`
 const playVideo = (url: string) => {
   eventEmitter.emit('EVENT_TEST_AUDIO_STOP', 'STOP_TEACHER_AUDIO')
   VideoPage.show({ url })
@@ -25,7 +23,7 @@ const playVideo = (url: string) => {
 /** A video by its first picture; it plays over the whole screen. */
 export const VideoTile = ({ url, resizeMode, style }: { url: string; resizeMode?: ResizeMode; style?: StyleProp<ViewStyle> }) => (
   <Touchable style={[styles.whole, style]} onPress={() => playVideo(url)} accessibilityLabel="Play">
-    <Picture source={{ uri: getSnapshot(url) }} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />
+    <Picture source={{ uri: getVideoSnapshot(url) }} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />
     <View style={styles.play}>
       <Picture source={playIcon} style={styles.playIcon} />
     </View>
