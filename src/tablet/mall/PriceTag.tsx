@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { icons } from '../components/icon'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
@@ -13,26 +13,25 @@ type PriceTagProps = {
   /** The name of the lessons stands before their number instead of above it. */
   oneLine?: boolean
   style?: StyleProp<ViewStyle>
-  textStyle?: StyleProp<TextStyle>
 }
 
 /** What a gift costs: coins, or lessons. */
-export const PriceTag = ({ coin, credit, oneLine = false, style, textStyle }: PriceTagProps) => {
+export const PriceTag = ({ coin, credit, oneLine = false, style }: PriceTagProps) => {
   if (credit?.price === 0)
     return (
       <View style={[styles.line, style]}>
         <Picture source={icons.ic_coin} style={styles.coin} />
-        <Text style={[styles.price, GothamFont.bold, textStyle]}>{coin}</Text>
+        <Text style={[styles.price, GothamFont.bold]}>{coin}</Text>
       </View>
     )
   if (!credit || !(credit.price > 0)) return null
   const name = getCreditName(credit.roomTypeId)
   return (
     <View style={[oneLine ? styles.line : styles.stack, style]}>
-      <Text bold style={[styles.name, oneLine && textStyle]}>
+      <Text bold style={[styles.name, oneLine && styles.beside]}>
         {name}
       </Text>
-      <Text style={[styles.price, GothamFont.bold, textStyle]}>{` x${credit.price}`}</Text>
+      <Text style={[styles.price, GothamFont.bold]}>{` x${credit.price}`}</Text>
     </View>
   )
 }
@@ -43,4 +42,5 @@ const styles = StyleSheet.create({
   coin: { width: size(30), height: size(30), marginRight: size(8) },
   price: { color: '#C98500', fontSize: theme.font_size_xxl },
   name: { color: '#C98500', fontSize: theme.font_size_md },
+  beside: { fontSize: theme.font_size_xl },
 })

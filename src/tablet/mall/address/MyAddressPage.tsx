@@ -26,12 +26,12 @@ const deleteAddress = async (id: number) => {
 /** Where gifts can go. A press on an address chooses it. */
 const MyAddressPage = ({ changeAddressCallback }: RouteParams['MyAddressPage']) => {
   const t = useTexts()
-  const { navigate, goBack } = useNavigation<Navigation>()
+  const { navigate, goBack, isFocused } = useNavigation<Navigation>()
   const addresses = sortBy(addressListModel.use(), [({ isDefault }) => -isDefault])
 
   const choose = (id: number) => {
     changeAddressCallback?.(id)
-    goBack()
+    if (isFocused()) goBack()
   }
   const askToDelete = (id: number) =>
     Alert.show({

@@ -106,7 +106,13 @@ const RegionList = ({ choice, onClickItem }: { choice: RegionChoice; onClickItem
     <ScrollView style={styles.list} showsVerticalScrollIndicator={false}>
       {listRegions(choice).flatMap(({ letter, names }) =>
         names.map((name, index) => (
-          <Touchable key={name} style={styles.row} onPress={() => onClickItem(name)} aria-selected={name === chosen}>
+          <Touchable
+            key={name}
+            style={styles.row}
+            onPress={() => onClickItem(name)}
+            accessibilityLabel={name}
+            aria-selected={name === chosen}
+          >
             {!!letter && <Text style={styles.letter}>{index === 0 && letter}</Text>}
             <Text style={[styles.name, name === chosen && styles.highlight]}>{name}</Text>
           </Touchable>
@@ -119,12 +125,12 @@ const RegionList = ({ choice, onClickItem }: { choice: RegionChoice; onClickItem
 const dot = size(10)
 const styles = StyleSheet.create({
   sheet: { height: size(560), paddingHorizontal: size(48) },
-  bar: { height: size(80), alignItems: 'center', justifyContent: 'center' },
+  bar: { height: size(72), alignItems: 'center', justifyContent: 'center' },
   title: { color: theme.text_color_strong, fontSize: theme.font_size_xxl },
   back: { position: 'absolute', left: size(-24), width: size(48), height: size(48), padding: size(10) },
-  head: { height: size(150), justifyContent: 'center' },
-  cities: { flexDirection: 'row', flexWrap: 'wrap', gap: size(12) },
-  city: { width: size(120), height: size(44), borderRadius: size(22), backgroundColor: theme.line_color },
+  head: { height: size(152) },
+  cities: { flexDirection: 'row', flexWrap: 'wrap', gap: size(10) },
+  city: { width: size(120), height: size(40), borderRadius: size(20), backgroundColor: theme.line_color },
   cityText: { color: theme.text_color_medium, fontSize: theme.font_size_lg },
   step: { height: size(44), flexDirection: 'row', alignItems: 'center', gap: size(16) },
   dot: { width: dot, height: dot, borderRadius: dot / 2, backgroundColor: theme.brandPrimary },

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native'
+import { type NavigationAction, StackActions, useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useTexts } from '@/i18n'
 import exchanged from '@/static/mall/exchanged.svg'
@@ -12,9 +12,13 @@ import { MallPage, MallPanel } from '../MallPage'
 /** `showExpressBtn`: a gift has been exchanged. Without it, an order got the details that it lacked. */
 const ExchangeResultPage = ({ showExpressBtn = false }: { showExpressBtn?: boolean }) => {
   const t = useTexts()
-  const { dispatch } = useNavigation()
+  const { dispatch, isFocused } = useNavigation()
+  /** A second press would take another page away. */
+  const go = (action: NavigationAction) => {
+    if (isFocused()) dispatch(action)
+  }
   // Below lies the gift, or the form and the list of orders, which still shows the order as it was.
-  const leave = () => dispatch(StackActions.pop(showExpressBtn ? 2 : 3))
+  const leave = () => go(StackActions.pop(showExpressBtn ? 2 : 3))
   useBackKey(leave)
   return (
     <MallPage title={t('mall:exchangeResultPageTitle')} onBack={leave}>
@@ -31,7 +35,7 @@ const ExchangeResultPage = ({ showExpressBtn = false }: { showExpressBtn?: boole
               onPress={leave}
             />
             {showExpressBtn && (
-              <Button large title={t('mall:orderExpress')} onPress={() => dispatch(StackActions.replace('ExpressInfoPage'))} />
+              <Button large title={t('mall:orderExpress')} onPress={() => go(StackActions.replace('ExpressInfoPage'))} />
             )}
           </View>
         </View>

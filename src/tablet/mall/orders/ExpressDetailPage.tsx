@@ -18,10 +18,10 @@ const ExpressDetailPage = ({ id }: { id: number }) => {
   const t = useTexts()
   const load = useFetch(() => orderDetailModel.getOrderDetail(id))
   const { name, mobile, address, company, expressNum, ...order } = orderDetailModel.use()
-  const copy = async () => {
-    await copyText(expressNum ?? '')
-    Toast.show(t('mall:copySuccess'))
-  }
+  const copy = () =>
+    copyText(expressNum ?? '')
+      .then(() => Toast.show(t('mall:copySuccess')))
+      .catch((error) => console.log('nothing copied, error=', error))
   return (
     <MallPage title={t('mall:orderDetailTitle')}>
       <MallPanel load={load}>
