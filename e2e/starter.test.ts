@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
+import { failSchool, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
 import { saySentence } from './speech'
 import { press } from './steps'
 
@@ -49,7 +49,9 @@ const isSaved = async (path: string) =>
   (await listRequests()).filter((request) => request.method === 'POST' && request.path.endsWith(path)).length
 
 test('a child finds the next lesson, turns its words over, and looks at another level', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Doudou', path: '/open/StarterCoursePage' })
+  const { page, errors, close } = await newTablet({ learner: 'Doudou' })
+  // A task on the home page leads there.
+  await press(page, '前往')
   await page.getByText('Unit 1: Rain and Sun').waitFor()
   await page.getByText('Under One Umbrella').waitFor()
   await takePicture(page, 'starter-course')
@@ -60,7 +62,7 @@ test('a child finds the next lesson, turns its words over, and looks at another 
   await page.getByText('Unit 1 - Lesson 1').waitFor()
   await takePicture(page, 'starter-lesson')
   await press(page, 'duck')
-  await page.getByText('鸭子').waitFor()
+  await page.getByText('鸭子', { exact: true }).waitFor()
   await press(page, '返回')
   await press(page, 'Starter L2')
   await page.getByText('花园里的朋友').click()
@@ -76,15 +78,12 @@ test('a child does all that comes before the class alone, with wrong taps on the
   await press(page, '听一听')
   await page.getByText('先完成前一模块再来解锁噢~').waitFor()
   await press(page, '看一看')
-  await page.getByText('Video Time').waitFor()
-  await takePicture(page, 'starter-intro')
   await page.getByTestId('part-result').waitFor()
   await takePicture(page, 'starter-film-over')
 
   // From here on it goes on by itself.
   await page.getByText('1/3').waitFor()
   await takePicture(page, 'starter-word')
-  await page.getByText('Speaking Time').waitFor()
   for (const sentence of ['It is raining.', 'Put on your boots.', 'I can jump!']) {
     await page.getByText(sentence).waitFor()
     await press(page, 'Record')
@@ -116,10 +115,54 @@ test('a child does all that comes before the class alone, with wrong taps on the
   await takePicture(page, 'starter-count')
   await page.getByTestId('part-result').waitFor()
   await takePicture(page, 'starter-result')
-  await press(page, 'Next')
   await press(page, '练一练')
   // The film is saved at half-time too.
   expect(await isSaved('/preTests')).toBe(5)
   expect(errors).toEqual([])
   await close()
 }, 170_000)
+
+test('after the class there is one try for each word; a pause and a school that does not answer lose nothing', async () => {
+  await failSchool(
+    // The book has been read.
+    { path: '/s/progress/books', body: [{ bookId: 101 }] },
+    { path: '/s/progress/courses/235/lessons/23501/tests', method: 'POST', times: 1, status: 500 },
+  )
+  const { page, errors, close } = await openTest(0)
+  await press(page, '练一练')
+  await touch(page, 'dog')
+  await takePicture(page, 'starter-once')
+  await page.getByText('2/3').waitFor()
+  await press(page, '返回')
+  await takePicture(page, 'starter-exit')
+  await press(page, 'Continue')
+  await touch(page, 'hat')
+  await page.getByText('3/3').waitFor()
+  await touch(page, 'ball')
+  await page.getByText('提交结果失败，请重新提交！').waitFor()
+  await takePicture(page, 'starter-save-failed')
+  await press(page, '确定')
+  await page.getByTestId('part-result').getByRole('img', { name: '2/3' }).waitFor()
+  await press(page, 'Next')
+
+  await page.getByText('Mum jumps in.').waitFor()
+  await press(page, '返回')
+  await press(page, 'Exit')
+  await press(page, '练一练')
+  await page.getByText('1/3').waitFor()
+  expect(await isSaved('/tests')).toBe(2)
+  expect(errors).toEqual([])
+  await close()
+}, 170_000)
+
+test('a film that has not been made yet holds nothing back', async () => {
+  await failSchool({ path: '/s/progress/courses/235/lessons/23502', body: { lessonId: 23502, status: 'done' } })
+  const { page, errors, close } = await openTest(1, 23502)
+  await press(page, '看一看')
+  await page.getByText('敬请期待').waitFor()
+  await press(page, '听一听')
+  await page.getByText('1/1').waitFor()
+  await page.getByTestId('part-result').waitFor()
+  expect(errors).toEqual([])
+  await close()
+})

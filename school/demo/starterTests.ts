@@ -34,9 +34,9 @@ const combo = (category: `${TestCategoryType}`, questions: Question[]) =>
     }),
   }) as unknown as Combo
 
+const garden = '/media/starter-test/question_garden.svg'
 const film = (name: string) => `/media/animated/${name}.json`
 const picture = (name: string) => `/media/starter-word/${name}.svg`
-const garden = '/media/starter-test/question_garden.svg'
 const pond = { bgLogoUri: '/media/starter-test/scene_pond.svg', frontLogoUri: '/media/starter-test/scene_pond_front.svg' }
 
 const word = (name: string, bgColor: string) => ({
@@ -50,7 +50,7 @@ const sentences = [
   { statement: 'It is raining.', lottieUri: film('starter-sentence/rain') },
   { statement: 'Put on your boots.', logoUri: picture('put_on') },
   { statement: 'I can jump!', logoUri: picture('jump') },
-]
+].map((sentence) => ({ ...sentence, bgLogoUri: garden }))
 
 const findInTheRoom: Question = {
   type: TestQuestionType.Part,
@@ -157,7 +157,7 @@ const countDucks: Question = {
 /** A word is heard, and there is one try. */
 const hear = (...[right, ...others]: string[]): Question => ({
   says: right,
-  bgColor: '#FFF0C7',
+  bgLogoUri: '/media/starter-test/question_pool.svg',
   options: [
     { word: right, logoUri: picture(right!), correct: true },
     ...others.map((name) => ({ word: name, logoUri: picture(name) })),

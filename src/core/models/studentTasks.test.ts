@@ -1,6 +1,6 @@
 import { setCountryByStorage, setLanguage } from '@/i18n'
 import { AppId } from '../constants/subjects'
-import { ArtTaskId, MathTaskId, OtherTaskId, TASK_LIST, TaskId } from '../constants/tasks'
+import { ActionType, ArtTaskId, MathTaskId, OtherTaskId, TASK_LIST, TaskId } from '../constants/tasks'
 import { TestType } from '../constants/tests'
 import { formatStudentTasks, formatTaskSubtitle, type StudentTask } from './studentTasks'
 
@@ -70,4 +70,13 @@ test('tests pay by their result, every other task what it promises', () => {
     { bonus: 80 },
     { bonus: 20 },
   ])
+})
+
+test('a task may be done on a page of its own', () => {
+  expect(format(TaskId.Preview, { lessonId: 23501, route: 'StarterCoursePage' })).toMatchObject({
+    title: 'task:previewTitle',
+    actionType: ActionType.Navigation,
+    actionResult: 'StarterCoursePage',
+    actionParams: { lessonId: 23501 },
+  })
 })

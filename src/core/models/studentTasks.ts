@@ -38,6 +38,8 @@ export type StudentTask = {
     courseName?: string
     courseNameEn?: string
     roomId?: number
+    /** The page on which it is done, where that is not the usual one of its kind. */
+    route?: string
   }
   timeoutAt: number
   appId: AppId
@@ -77,7 +79,8 @@ const getWork = ({ taskId, params }: StudentTask) => {
 const classGuide = { url: CLASS_GUIDE_MP4, urlEn: CLASS_GUIDE_MP4_EN, urlOther: CLASS_GUIDE_MP4_OTHER }
 
 const toTaskItem = (entry: TaskListItem, record: StudentTask): TaskItem => {
-  const { id, appId, taskId, status, progress, params } = record
+  const { id, appId, taskId, status, progress } = record
+  const { route, ...params } = record.params
   const { title = entry.title, ...gradeTest } = getGradeTest(record) ?? {}
   return {
     ...entry,
@@ -96,6 +99,7 @@ const toTaskItem = (entry: TaskListItem, record: StudentTask): TaskItem => {
       courseName: params.courseName ?? '',
       courseNameEn: params.courseNameEn ?? '',
     },
+    ...(route && { actionType: ActionType.Navigation, actionResult: route }),
     ...(entry.actionType === ActionType.Video && { videoUrl: classGuide }),
   }
 }

@@ -17,6 +17,9 @@ import { StarterLessonSection, StarterTestSection } from './lessonSections'
 import { getLessonState } from './lessonState'
 
 export const cardWidth = size(826)
+const border = size(14)
+const sheetWidth = cardWidth - 2 * border
+const linkWidth = size(72)
 
 type StarterLessonCardProps = { lesson: LessonSummary; courseId: number; unit: number; isActive: boolean }
 
@@ -29,6 +32,8 @@ export const StarterLessonCard = ({ lesson, courseId, unit, isActive }: StarterL
   const { isStudied, next, preTestStars, testStars } = getLessonState(progress, isEnabled, isActive)
   const { id: lessonId, name, nameEn, logoAI, review, description, descriptionCN } = lesson
   const book = lesson.books?.[0]
+  // Japanese names are long.
+  const aside = size(isJa() ? 36 : 70)
 
   const openLesson = () => navigation.navigate('StarterLessonPage', { courseId, lessonId, unit: unit + 1 })
   const openTest = (testType: TestType) => {
@@ -53,11 +58,14 @@ export const StarterLessonCard = ({ lesson, courseId, unit, isActive }: StarterL
         <I18nText numberOfLines={2} style={styles.description}>
           {isCn() ? descriptionCN : description}
         </I18nText>
-        <View style={[styles.steps, { paddingHorizontal: size(isJa() ? 36 : 70) }]}>
-          <View style={styles.links}>
-            <Picture source={link} style={styles.link} />
-            <Picture source={link} style={styles.link} />
-          </View>
+        <View style={[styles.steps, { marginHorizontal: aside }]}>
+          {[1, 2].map((step) => (
+            <Picture
+              key={step}
+              source={link}
+              style={[styles.link, { left: (step * (sheetWidth - 2 * aside)) / 3 - linkWidth / 2 }]}
+            />
+          ))}
           <StarterTestSection
             title={t('starter:preTest')}
             name={logoAI?.name}
@@ -84,7 +92,7 @@ export const StarterLessonCard = ({ lesson, courseId, unit, isActive }: StarterL
 }
 
 const styles = StyleSheet.create({
-  card: { width: cardWidth, height: size(518), padding: size(14), borderRadius: size(60), backgroundColor: '#FEE376' },
+  card: { width: cardWidth, height: size(518), padding: border, borderRadius: size(60), backgroundColor: '#FEE376' },
   sheet: { flex: 1, borderRadius: size(46), backgroundColor: theme.fill_base },
   number: {
     ...GothamFont.bold,
@@ -123,14 +131,7 @@ const styles = StyleSheet.create({
     lineHeight: size(26),
     textAlign: 'center',
   },
-  steps: { flexDirection: 'row', justifyContent: 'space-between', marginTop: size(44) },
-  links: {
-    position: 'absolute',
-    top: size(64),
-    left: size(246),
-    right: size(246),
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
-  link: { width: size(72), height: size(24) },
+  steps: { flexDirection: 'row', marginTop: size(44) },
+  // Between two steps.
+  link: { position: 'absolute', top: size(64), width: linkWidth, height: size(24) },
 })

@@ -113,7 +113,7 @@ export const StarterLessonSection = ({ logoUri, progress, isNext, onPress }: Sta
 const side = size(150)
 const round = { width: side, height: side, borderRadius: side / 2 }
 const styles = StyleSheet.create({
-  section: { width: size(196), alignItems: 'center' },
+  section: { flex: 1, alignItems: 'center' },
   class: { alignItems: 'center' },
   logo: { width: side, height: side },
   halo: { position: 'absolute', ...round, backgroundColor: '#FEE376', opacity: 0.3 },

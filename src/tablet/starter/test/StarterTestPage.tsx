@@ -120,6 +120,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: size(10),
+    overflow: 'hidden',
     borderRadius: theme.radius_xl,
     backgroundColor: theme.fill_base,
   },

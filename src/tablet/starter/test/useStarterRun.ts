@@ -58,7 +58,7 @@ export const useStarterRun = (run: StarterRun) => {
     else onSaveTest()
   }
 
-  const pause = () => setIsPaused(true)
+  const pause = () => !isSaving && setIsPaused(true)
   useBackKey(pause)
 
   const { testSummary } = userLessonModel.use((lessons) => lessons[lessonId]) ?? {}

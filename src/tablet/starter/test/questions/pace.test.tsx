@@ -1,0 +1,106 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { TestQuestionType } from '@/core/constants/tests'
+import type { StarterQuestion, StarterTemplateInputs } from '../types'
+import { PartPage } from './PartPage'
+import { WordPage } from './WordPage'
+
+/** What has been heard, and when. Every sound lasts a second. */
+const mockHeard: [path: string, time: number][] = []
+jest.mock('@/core/sound/AudioPlayer', () => ({
+  AudioPlayer: class {
+    timer?: ReturnType<typeof setTimeout>
+    play(path: string, _: unknown, onEnd?: (isFinished: boolean) => void) {
+      mockHeard.push([path, Date.now()])
+      this.timer = setTimeout(() => onEnd?.(true), 1000)
+    }
+    pause() {}
+    resume() {}
+    destroy() {
+      clearTimeout(this.timer)
+    }
+  },
+}))
+jest.mock('../starterTestSounds', () => ({ correctSound: jest.fn(), incorrectSound: jest.fn() }))
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 0 })
+  jest.clearAllMocks()
+  mockHeard.length = 0
+})
+afterEach(() => jest.useRealTimers())
+
+/** In small steps: what is drawn meanwhile starts what follows. */
+const wait = async (time: number) => {
+  for (let passed = 0; passed < time; passed += 50) await act(async () => jest.advanceTimersByTime(50))
+}
+const countWord = (word: string) => mockHeard.filter(([path]) => path === word).length
+
+const inputs = {
+  questionIndex: 0,
+  isCurrentQuestion: true,
+  isPause: false,
+  goNextQuestion: jest.fn(),
+  onQuestionFinish: jest.fn(),
+  onSaveTest: jest.fn(),
+  onTestPause: jest.fn(),
+}
+const ask = (Template: (inputs: StarterTemplateInputs) => React.ReactNode, question: Partial<StarterQuestion>) => {
+  const view = (isPause = false) => (
+    <Template {...inputs} isPause={isPause} question={{ id: 7, type: TestQuestionType.Part, ...question }} />
+  )
+  const { rerender } = render(view())
+  return { pause: (isPause: boolean) => rerender(view(isPause)) }
+}
+
+test.each([
+  ['is heard twice, and leads on after 4.7 seconds', 'duck.mp3', [200, 2200], 4700],
+  ['that has no sound keeps nobody', '', [], 3000],
+])('a word %s', async (_, soundUri, times, end) => {
+  ask(WordPage, { statement: 'duck', soundUri })
+  await wait(end - 100)
+  expect(inputs.goNextQuestion).not.toHaveBeenCalled()
+  await wait(200)
+  expect(inputs.goNextQuestion.mock.calls).toEqual([[{ testId: 7, starCount: 3 }]])
+  expect(mockHeard.map(([, time]) => time)).toEqual(times)
+})
+
+test('things are asked for one by one; a pause holds the reminder, and the worst thing counts', async () => {
+  const option = (id: number, word: string) => ({
+    id,
+    word,
+    soundUri: word,
+    correct: false,
+    areas: [{ x: id, y: 0, width: 9, height: 9 }],
+  })
+  const { pause } = ask(PartPage, { soundUri: 'intro', options: [option(1, 'ball'), option(2, 'cat')] })
+  const touch = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
+  touch('ball')
+  // Half a second, the instruction, and a second to think.
+  await wait(2500)
+  expect(mockHeard).toEqual([
+    ['intro', 500],
+    ['ball', 2500],
+  ])
+
+  // Heard to its end, it comes again after ten seconds. Four have passed when the pause begins.
+  await wait(5000)
+  pause(true)
+  await wait(60_000)
+  pause(false)
+  await wait(5900)
+  expect(countWord('ball')).toBe(1)
+  await wait(200)
+  expect(countWord('ball')).toBe(2)
+
+  touch('cat')
+  touch('cat')
+  touch('ball')
+  touch('cat')
+  await wait(2100)
+  expect(countWord('cat')).toBe(1)
+  touch('cat')
+  await wait(1900)
+  expect(inputs.onQuestionFinish).not.toHaveBeenCalled()
+  await wait(200)
+  expect(inputs.onQuestionFinish.mock.calls).toEqual([[{ testId: 7, starCount: 1 }]])
+})
