@@ -37,6 +37,7 @@ import { speech } from './areas/speech'
 import { tasks } from './areas/tasks'
 import { createTestControls } from './areas/testControls'
 import { testResults, testSets } from './areas/tests'
+import { textbooks } from './areas/textbooks'
 import { uploads } from './areas/uploads'
 import { workbooks } from './areas/workbooks'
 import { answerError, answerNothingHere, refuse } from './core/replies'
@@ -58,6 +59,7 @@ const openToAll: Hono<Open>[] = [
   catalogue,
   lessonContents,
   reach,
+  textbooks,
   homeworkTests,
   testSets,
   speech,

@@ -6,6 +6,7 @@ import type { Learner } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { learn } from '../demo/courseBuilder'
+import { courses } from '../demo/courses'
 import { findLessonInfo, introduceCourse, recordedLessons } from '../demo/lessonContent'
 import { subjects } from '../demo/subjects'
 import { findLesson, needCourse } from './courses'
@@ -32,9 +33,14 @@ const getOpening = ({ appointments, courses }: Learner, lessonId: number) => {
 /** Classes to watch again, and how far they have been watched. */
 export const recordedClasses = new Hono<SignedIn>()
   .get('/s/roomRecords/lessonRooms', (c) => {
-    const lessonId = Number(c.req.query('lessonId'))
-    const records = recordedLessons[lessonId]?.map((record) => ({ ...record, lessonId }))
-    return c.json(records ? { [lessonId]: records } : {})
+    const { courseId, lessonId } = c.req.query()
+    const course = courses.find(({ id }) => id === Number(courseId))
+    const lessonIds = course?.chapters.flatMap(({ lessons }) => lessons.map(({ id }) => id)) ?? [Number(lessonId)]
+    const found = lessonIds.flatMap((lessonId) => {
+      const records = recordedLessons[lessonId]?.map((record) => ({ ...record, lessonId, courseId: course?.id }))
+      return records ? [[lessonId, records]] : []
+    })
+    return c.json(Object.fromEntries(found))
   })
   .get('/s/appointments/reviews', (c) => {
     const { learner, school } = c.var
@@ -62,7 +68,13 @@ export const recordedClasses = new Hono<SignedIn>()
     const lessonId = Number(c.req.param('lessonId'))
     if (!findLesson(c)) lessons.push(learn(lessonId, LessonStatus.None))
     const lesson = findLesson(c)!
-    const video = { idx: Number(idx), isVideoWatched: Number(watchTime) >= Number(videoTime) }
+    const known = lesson.videos?.find((other) => other.idx === Number(idx))
+    const video = {
+      idx: Number(idx),
+      videoTime: Number(videoTime),
+      watchTime: Number(watchTime),
+      isVideoWatched: known?.isVideoWatched || Number(watchTime) >= Number(videoTime),
+    }
     lesson.videos = [...(lesson.videos ?? []).filter((other) => other.idx !== video.idx), video]
     return done(c)
   })

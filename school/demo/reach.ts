@@ -14,6 +14,7 @@ import { dictionary, reachLessons, reachMaterials, reachUnit } from './reachCont
 import { chantPath, type ReachReading, reachReadings, toReadingPath } from './reachReadings'
 import times from './reachTimes.json'
 import type { Subject } from './subjects'
+import { ownTextbooks } from './textbooks'
 import { toSoundPath, words } from './topics'
 
 // The reach course: its levels, what their lessons teach, the courseware that belongs to them, and a child who follows it.
@@ -332,7 +333,7 @@ export const reachSubject: Subject = {
           diamonds: 560,
           ...looksLike('girl'),
           ...learns(5, AppId.English),
-          courses: [inTheMiddle],
+          courses: [inTheMiddle, ...ownTextbooks],
           nextClass: toClass(4),
           later: [{ lesson: toClass(5), room: rooms.hybrid }],
         },

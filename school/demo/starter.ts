@@ -185,7 +185,12 @@ const films = course(
   '',
   35201,
   { id: CourseId.EnlightenSong, seriesId: CourseSeriesId.Starter, level: 1, name: '启蒙儿歌', nameEn: 'Starter Songs' },
-  { 'Sing and Play': [{ name: '1', nameEn: 'Three Little Ducks', logoUri: toPicture('duck') }] },
+  {
+    'Sing and Play': [
+      { name: 'Quack, Quack, Croak!', logoUri: '/ryv/songs/five_ducks.jpg', bonusScene: ['/ryv/songs/five_ducks.mp4'] },
+      { name: 'All of Us', logoUri: '/ryv/songs/up_and_down.jpg', bonusScene: ['/ryv/songs/up_and_down.mp4'], ...review },
+    ],
+  },
 )
 const courses = [
   films,

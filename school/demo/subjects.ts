@@ -15,6 +15,7 @@ import type { Question } from './questions'
 import { reachSubject } from './reach'
 import { speechSubject } from './speech'
 import { starterSubject } from './starter'
+import { textbooksSubject } from './textbooks'
 import { thinkingSubject } from './thinking'
 import { youyousFamily } from './youyou'
 
@@ -51,6 +52,7 @@ export const subjects: Subject[] = [
   mathSubject,
   thinkingSubject,
   reachSubject,
+  textbooksSubject,
   homeworkSubject,
   // Three subjects share it.
   { families: [youyousFamily] },

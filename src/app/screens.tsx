@@ -72,8 +72,8 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   StarterTestPage: () => import('@/tablet/starter/test/StarterTestPage'),
   StarterTestTranslatePage: () => import('@/tablet/starter/test/StarterTestTranslatePage'),
   StarterTestContentPage: () => import('@/tablet/starter/test/StarterTestContentPage'),
-  TextbookPage: notBuilt,
-  TextbookSeriesPage: notBuilt,
+  TextbookPage: () => import('@/tablet/textbooks/TextbookPage'),
+  TextbookSeriesPage: () => import('@/tablet/textbooks/TextbookSeriesPage'),
   StarterVideoTestPage: () => import('@/tablet/starter/test/StarterVideoTestPage'),
 
   ArtCoursePage: () => import('@/tablet/art/course/ArtCoursePage'),

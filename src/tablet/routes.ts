@@ -8,6 +8,7 @@ import type { GiftSku } from './mall/giftModels'
 import type { MallOrderGift } from './mall/orders/orderModels'
 import type { PlacementQuestionSet } from './placement/placementModels'
 import type { StarterRun } from './starter/test/types'
+import type { TextbookType } from './textbooks/textbookTypes'
 
 // Every screen by its route name, with what it is opened with. A screen receives its parameters as properties.
 
@@ -93,7 +94,7 @@ export type RouteParams = {
   StarterTestPage: Lesson & { bookId?: number; testType?: number }
   StarterTestTranslatePage: StarterRun
   StarterTestContentPage: StarterRun
-  TextbookPage: { courseId: number; pageTitle: string; type: unknown }
+  TextbookPage: { courseId?: number; pageTitle?: string; type: TextbookType }
   TextbookSeriesPage: { appId?: AppId } | undefined
   StarterVideoTestPage: Lesson
 

@@ -24,6 +24,10 @@ export type LessonSummary = {
   part?: number
   /** What is done before the class, in the starter course. */
   logoAI?: { name: string; uri: string }
+  coverUri?: string
+  /** Films that go with it: a textbook's own, and those of a lesson that has several. */
+  bonusScene?: string[]
+  lessonVideo?: { name: string; uri: string; index: number }[]
   /** Picture books that go with it. */
   books?: { id: number; name: string; logo: string }[]
 }

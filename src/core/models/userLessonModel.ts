@@ -30,7 +30,8 @@ export type LessonProgress = {
   testSummary?: TestSummary
   preTestSummary?: TestSummary
   reviewTestSummary?: TestSummary
-  videos?: { idx: number; isVideoWatched: boolean }[]
+  /** Films by their numbers: how long they are and where they were left, in seconds. */
+  videos?: { idx: number; isVideoWatched: boolean; videoTime?: number; watchTime?: number }[]
   /** Only when asked for. */
   homework?: unknown
 }

@@ -4,10 +4,10 @@ import type { LessonInfo } from '@/core/models/lessonModel'
 import { getVideoSnapshot } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
 import { DefaultImage } from '../../components/defaultImage'
+import { PlayMark } from '../../components/playMark'
 import { SlideIn } from '../../components/slideIn'
 import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
-import { PlayMark } from '../PlayMark'
 import { listSteps } from './lessonFilms'
 
 /** How the painting of the lesson is made. */

@@ -4,22 +4,22 @@ import { useScrollGrip } from '@/platform/scrollGrip'
 
 /**
  * A list that runs sideways, and tabs for its sections: a tab brings its section, and whoever moves the list changes the tab.
- * `starts` says how far each section is from the list's beginning.
+ * `starts` says how far each section is from the list's beginning, `openedAt` how far the list is when it first shows.
  */
-export const useTabbedStrip = (starts: number[]) => {
-  const [active, setActive] = useState(0)
+export const useTabbedStrip = (starts: number[], openedAt = 0) => {
+  // A device rounds how far it has scrolled.
+  const findSection = (offset: number) =>
+    Math.max(
+      0,
+      starts.findLastIndex((start) => start <= offset + 1),
+    )
+  const [active, setActive] = useState(() => findSection(openedAt))
   const list = useRef<FlatList>(null)
   /** The learner moves the list, and not a tab. */
   const isHeld = useRef(false)
 
+  const offset = useRef(openedAt)
   const goTo = (offset: number, animated = true) => list.current?.scrollToOffset({ offset, animated })
-  const follow = (offset: number) =>
-    setActive(
-      Math.max(
-        0,
-        starts.findLastIndex((start) => start < offset),
-      ),
-    )
   const grip = useScrollGrip(
     // A list lets itself be scrolled like the view that it is made of.
     list as unknown as RefObject<ScrollView | null>,
@@ -27,7 +27,9 @@ export const useTabbedStrip = (starts: number[]) => {
       onHold: () => {
         isHeld.current = true
       },
-      onRelease: () => {},
+      onRelease: (thrown = 0) => {
+        if (thrown) goTo(offset.current + thrown)
+      },
       onStep: (by) => choose(Math.min(starts.length - 1, Math.max(0, active + by))),
     },
     true,
@@ -42,11 +44,6 @@ export const useTabbedStrip = (starts: number[]) => {
     choose,
     /** Marks a tab alone. */
     mark: setActive,
-    /** Shows a place of the list at once, and the tab that it belongs to. */
-    openAt: (offset: number) => {
-      follow(offset)
-      goTo(offset, false)
-    },
     strip: {
       ...grip,
       ref: list,
@@ -54,7 +51,8 @@ export const useTabbedStrip = (starts: number[]) => {
       showsHorizontalScrollIndicator: false,
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        if (isHeld.current) follow(nativeEvent.contentOffset.x)
+        offset.current = nativeEvent.contentOffset.x
+        if (isHeld.current) setActive(findSection(offset.current))
       },
     },
   }

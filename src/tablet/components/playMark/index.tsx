@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { icons } from '../components/icon'
-import { Picture } from '../components/picture'
-import { size } from '../components/theme'
+import { icons } from '../icon'
+import { Picture } from '../picture'
+import { size } from '../theme'
 
 /** Lies over what comes to life when it is touched. Its disc lets it be seen on any ground. */
 export const PlayMark = ({ side, style }: { side: number; style?: StyleProp<ViewStyle> }) => (

@@ -1,0 +1,74 @@
+import { failSchool, newTablet, openApp, resetSchool, takePicture } from './app'
+import { press } from './steps'
+
+openApp()
+beforeEach(() => resetSchool('family'))
+
+test('the reach course opens at the next class; what was learned before can be gone over, and other units chosen', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Wenwen' })
+  await press(page, /^进阶课/)
+  const lesson = (name: string) => page.getByRole('radio', { name, exact: true })
+  await page.getByText('Ask questions that nobody can answer yet.').waitFor()
+  expect(await lesson('5').getAttribute('aria-checked')).toBe('true')
+  await takePicture(page, 'reach-course')
+
+  await lesson('1').click()
+  await press(page, '课程资源')
+  await page.getByRole('button', { name: '绘 本' }).waitFor()
+  await takePicture(page, 'reach-materials')
+  await press(page, '视 频')
+  await page.getByTestId('video-player').getByRole('button', { name: 'Close' }).click()
+
+  await press(page, 'Phonics')
+  await page.getByRole('button', { name: 'leaf' }).waitFor()
+  await takePicture(page, 'reach-phonics')
+  await press(page, '返回')
+
+  await press(page, 'Reach L2')
+  await page.getByText('在学').waitFor()
+  await takePicture(page, 'reach-units')
+  await page.getByRole('tab', { name: 'L4' }).click()
+  await page.getByText('敬请期待！').waitFor()
+  await page.getByRole('tab', { name: 'L1' }).click()
+  await press(page, 'Unit 2')
+  await page.getByText('Follow a drop of water.').waitFor()
+  // The page below was given back, not opened once more.
+  await press(page, '返回')
+  await page.getByRole('button', { name: /^进阶课/ }).waitFor()
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('a book that lacks a sound is asked for again, and then read page by page', async () => {
+  await failSchool({ path: '/app/sentences/tuki_had_one_coin.mp3', status: 404 })
+  const { page, errors, close } = await newTablet({
+    learner: 'Wenwen',
+    path: '/open/ReachBookPage?lessonId=8204&activityId=9003',
+  })
+  await press(page, '重新下载')
+  await page.getByTestId('book-loading').waitFor({ state: 'detached' })
+  expect(await page.getByRole('button', { name: 'Previous page' }).count()).toBe(0)
+  await takePicture(page, 'reach-book')
+  await press(page, 'Next page')
+  await press(page, 'Next page')
+  await page.getByRole('button', { name: 'Previous page' }).waitFor()
+  expect(await page.getByRole('button', { name: 'Next page' }).count()).toBe(0)
+  await takePicture(page, 'reach-book-end')
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('a song has controls of its own, and a way out', async () => {
+  const { page, errors, close } = await newTablet({
+    learner: 'Wenwen',
+    path: '/open/ReachBookPage?lessonId=8204&activityId=9002',
+  })
+  await page.getByTestId('book-loading').waitFor({ state: 'detached' })
+  await press(page, 'Pause')
+  await press(page, 'Play')
+  await takePicture(page, 'reach-song')
+  await press(page, 'Close')
+  await page.getByTestId('learner').waitFor()
+  expect(errors).toEqual([])
+  await close()
+})

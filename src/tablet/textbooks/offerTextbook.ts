@@ -1,0 +1,33 @@
+import { tokenModel } from '@/core/account/tokenModel'
+import { APPOINTMENT_QR_CODE } from '@/core/constants/roomTypes'
+import { getUrlSymbol } from '@/core/utils/url'
+import { i18n } from '@/i18n'
+import { PurchasePopover } from '../components/purchasePopover'
+import { Toast } from '../components/toast'
+import type { TextbookSeriesItem } from './textbookCourseListModel'
+import { textbookModel } from './textbookModel'
+
+/** The page where a textbook is bought, which has to know by whom. */
+export const getPurchaseUrl = ({ campaignUrl = '', sChannel = '', sCid = '' }: TextbookSeriesItem, token: string) =>
+  `${campaignUrl}${getUrlSymbol(campaignUrl)}${new URLSearchParams({ _c: sChannel, cid: sCid, token })}`
+
+/** The school answers anew, whatever it said a moment ago. */
+const reloadTextbooks = () => {
+  textbookModel.getTextbookList.clearThrottle()
+  textbookModel.getTextbookList().catch(() => {})
+}
+
+/** Shows a family how to get a textbook that it doesn't have. */
+export const offerTextbook = (item: TextbookSeriesItem, name: string) => {
+  if (!item.campaignUrl) return Toast.show(i18n.t('textbook:disabledTips'))
+  if (!item.published) {
+    return PurchasePopover.show({ code: APPOINTMENT_QR_CODE.officialAccount, title: i18n.t('textbook:consultService') })
+  }
+  PurchasePopover.show({
+    code: getPurchaseUrl(item, tokenModel.get().access_token),
+    title: i18n.t('textbook:purchaseTitle', { name }),
+    subtitle: i18n.t('textbook:purchaseSubtitle'),
+    buttonTitle: i18n.t('textbook:purchaseComplete'),
+    onPurchased: reloadTextbooks,
+  })
+}
