@@ -73,6 +73,10 @@ const books = {
 
 /** Those that have been engraved. All others are still being written down. */
 const pages: Record<string, string | undefined> = {
+  摇篮曲: 'lullaby',
+  平安夜: 'silent_night silent_night_2',
+  '噢，苏珊娜': 'oh_susanna',
+  小鸟都来了: 'birds',
   小星星: 'little_star',
   玛丽有只小羊羔: 'marys_lamb',
   两只老虎: 'brother_john',
@@ -99,7 +103,7 @@ const publish = (series: PianoSeries, collections: number[], { name, picture, pi
     name,
     composer,
     bookId,
-    scoreUris: [`/media/piano-score/${pages[name] ?? 'being_written'}.svg`],
+    scoreUris: (pages[name] ?? 'being_written').split(' ').map((file) => `/media/piano-score/${file}.svg`),
   }))
   return { id: bookId, name, logoUri: `/media/piano-book/${picture}.svg`, published: true, series, collections, scores }
 }

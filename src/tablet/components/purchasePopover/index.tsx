@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   shelf: { width: size(400), height: size(300) },
   banner: { width: size(400), height: size(174) },
   codeInside: { position: 'absolute', top: size(86) },
-  codeBelow: { marginTop: size(6) },
+  codeBelow: { marginTop: size(4), marginBottom: size(-8) },
   code: {
     alignSelf: 'center',
     width: size(150),
