@@ -10,6 +10,8 @@ export type LessonSummary = {
   /** A bare number is the lesson's number. */
   name: string
   nameEn: string
+  /** Where the lesson has no English name of its own. */
+  lessonNameEn?: string
   logoUri: string
   /** A large one, for a lesson that has a page to itself. */
   logoHDUri?: string

@@ -22,7 +22,7 @@ export const LessonHeader = ({ courseId, lessonId, chip, children }: LessonHeade
     <View style={styles.header}>
       <View style={styles.texts}>
         <I18nText isBold numberOfLines={1} style={styles.name}>
-          {lesson?.nameEn}
+          {lesson?.nameEn || lesson?.lessonNameEn}
         </I18nText>
         <View style={styles.line}>
           <I18nText numberOfLines={1} style={styles.course}>

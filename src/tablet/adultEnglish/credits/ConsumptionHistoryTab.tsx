@@ -10,6 +10,7 @@ import { formatField, isCn, useTexts } from '@/i18n'
 import { EmptyPage, NetworkErrorPage, Spin } from '../../components/page'
 import { I18nText, Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
 
 // For "Dec 23rd".
 dayjs.extend(advancedFormat)
@@ -47,7 +48,7 @@ const ConsumptionItem = ({ consumption }: { consumption: Consumption }) => {
 /** Where the credits went, the last ones first. `changes` grows when there is news. */
 export const ConsumptionHistoryTab = ({ changes }: { changes: number }) => {
   const t = useTexts()
-  const { items, loading, ready, netError, isLoadingMore, loadMore, onRetryFetch } = usePages(async (page) => {
+  const { items, loading, ready, netError, isLoadingMore, hasMoreFailed, loadMore, onRetryFetch } = usePages(async (page) => {
     const { response } = await consumptionModel.getConsumption(page, CONSUME_PAGE_SIZE)
     const { result = [], total = 0 } = response.consumptions ?? {}
     return { items: result, isLast: page * CONSUME_PAGE_SIZE >= total }
@@ -68,6 +69,13 @@ export const ConsumptionHistoryTab = ({ changes }: { changes: number }) => {
         onEndReachedThreshold={0.1}
         onEndReached={loadMore}
         renderItem={({ item }) => <ConsumptionItem consumption={item} />}
+        ListFooterComponent={
+          hasMoreFailed ? (
+            <Touchable style={styles.retry} onPress={loadMore}>
+              <Text style={styles.time}>{t('common:netError2')}</Text>
+            </Touchable>
+          ) : null
+        }
       />
       <Spin animating={loading || isLoadingMore} type="system" />
     </View>
@@ -76,6 +84,7 @@ export const ConsumptionHistoryTab = ({ changes }: { changes: number }) => {
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
+  retry: { alignItems: 'center', padding: size(20) },
   item: {
     minHeight: size(100),
     flexDirection: 'row',
