@@ -1,4 +1,4 @@
-import { mkdtempSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, truncateSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
@@ -25,6 +25,16 @@ const record = async (page: Page, milliseconds: number) => {
   await page.waitForTimeout(milliseconds)
   await press(page, 'Stop')
 }
+/** Stops from within the page, at once: from here that could take a second. */
+const recordBriefly = async (page: Page) => {
+  const stopped = page.evaluate(async () => {
+    const find = () => document.querySelector<HTMLElement>('[aria-label="Stop"]')
+    while (!find()) await new Promise((resolve) => setTimeout(resolve, 10))
+    find()?.click()
+  })
+  await press(page, 'Record')
+  await stopped
+}
 const countSaves = async () =>
   (await listRequests()).filter(({ method, path }) => method === 'POST' && path === saving.path).length
 
@@ -39,7 +49,7 @@ test('a photo, a voice and another photo are handed in, and the teacher answers'
 
   await page.getByText('说一说').waitFor()
   await takePicture(page, 'open-voice')
-  await record(page, 500)
+  await recordBriefly(page)
   await page.getByText('录音时长不够哦！').waitFor()
   await record(page, 1500)
   await page.getByText('写一写').waitFor()
@@ -96,8 +106,10 @@ test('what the school did not take is sent again or taken back, and a lost reply
   await close()
 })
 
-test('a story is filmed, looked at and handed in; another one comes from the album', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Tongtong', path: speech })
+test('after a lesson a story is filmed, looked at and handed in; another one comes from the album', async () => {
+  const lesson = '/open/LessonDetailPage?courseId=242&lessonId=3105&seriesId=33'
+  const { page, errors, close } = await newTablet({ learner: 'Tongtong', path: lesson })
+  await press(page, '课后练习')
   await press(page, '上传作业')
   await takePicture(page, 'choices')
   await press(page, '我要拍视频')
@@ -115,6 +127,10 @@ test('a story is filmed, looked at and handed in; another one comes from the alb
   await page.getByText('等待老师点评').waitFor()
   await press(page, 'Play')
   await page.locator('video').waitFor()
+  await page.keyboard.press('Escape')
+  await page.locator('video').waitFor({ state: 'detached' })
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: '等待点评' }).waitFor()
   expect(errors).toEqual([])
   await close()
 })
@@ -122,14 +138,16 @@ test('a story is filmed, looked at and handed in; another one comes from the alb
 test('a film of 100 MB goes through without filling the page, and a larger one does not', async () => {
   const { page, errors, close } = await newTablet({ learner: 'Tongtong', path: speech })
   const session = await page.context().newCDPSession(page)
+  /** In megabytes, with what is read into buffers. */
   const measure = async () => {
-    await session.send('HeapProfiler.collectGarbage')
-    return (await session.send('Runtime.getHeapUsage')).usedSize / 1024 / 1024
+    const { usedSize, backingStorageSize } = (await session.send('Runtime.getHeapUsage')) as Record<string, number>
+    return (usedSize! + backingStorageSize!) / 1024 / 1024
   }
   const folder = mkdtempSync(join(tmpdir(), 'films-'))
   const film = (megabytes: number) => {
     const path = join(folder, `${megabytes}.mp4`)
-    writeFileSync(path, Buffer.alloc(megabytes * 1024 * 1024))
+    writeFileSync(path, '')
+    truncateSync(path, megabytes * 1024 * 1024)
     return path
   }
   await press(page, '上传作业')
@@ -137,10 +155,27 @@ test('a film of 100 MB goes through without filling the page, and a larger one d
   await page.getByText('文件大于100MB，请重新上传！').waitFor()
 
   const before = await measure()
+  let most = before
+  const watch = setInterval(async () => {
+    most = Math.max(most, await measure())
+  }, 50)
   await press(page, '上传作业')
   await choose(page, '上传视频', film(100.04))
   await page.getByText('等待老师点评').waitFor({ timeout: 30_000 })
-  expect((await measure()) - before).toBeLessThan(50)
+  clearInterval(watch)
+  expect(most - before).toBeLessThan(50)
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('what cannot be had at first is asked for again', async () => {
+  await failSchool({ path: '/courses/lessons/5102/tests', status: 500 }, { path: '/app/homework/race_map.png', status: 500 })
+  const { page, errors, close } = await newTablet({ learner: 'Tongtong', path: thinking })
+  await press(page, '刷新重试')
+  await page.getByText('重新下载').waitFor()
+  await takePicture(page, 'download-failed')
+  await press(page, '重新下载')
+  await page.getByText('画一画').waitFor()
   expect(errors).toEqual([])
   await close()
 })

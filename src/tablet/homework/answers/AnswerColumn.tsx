@@ -88,7 +88,7 @@ export const AnswerColumn = ({
       rows: [
         { text: t('homework:record'), picture: recordingIcon, onPress: () => requestAudioPermission(record) },
         { text: t('homework:takeVideo'), picture: videoIcon, onPress: () => takeVideo(take) },
-        { text: t('homework:chooseVideo'), picture: videoIcon, onPress: () => chooseVideo(take) },
+        { text: t('homework:chooseVideo'), picture: add, onPress: () => chooseVideo(take) },
       ],
     })
   }
