@@ -19,7 +19,7 @@ export default function CommentsPage() {
   const hasFailed = netError || hasMoreFailed
   return (
     <BasePage
-      backgroundProps={{ color: PageColor.ArtHistoryLesson, image: ground, resizeMode: 'stretch' }}
+      backgroundProps={{ color: PageColor.ArtHistoryLesson, image: ground }}
       navBarProps={{ title: t('artHome:comments'), titleStyle: styles.title }}
       showContent={ready && !isCurtainClosed}
       showEmpty={ready && !isCurtainClosed && isLast && items.length === 0}

@@ -5,6 +5,7 @@ import { COURSE_PAGE_THEME, PageColor } from '@/core/constants/pageColors'
 import { AppId, BusinessType } from '@/core/constants/subjects'
 import { useTexts } from '@/i18n'
 import survey from '@/static/art-course/survey.svg'
+import { EmptyPage } from '../../components/page'
 import { LevelButton } from '../../courses/LevelButton'
 import { LevelledCoursePage } from '../../courses/LevelledCoursePage'
 import { SurveyGate } from '../../courses/SurveyGate'
@@ -43,7 +44,11 @@ export default function ArtCoursePage() {
   )
   return (
     <LevelledCoursePage shown={shown} color={PageColor.ArtHomePage} gate={gate} levelControl={levels}>
-      {course && <ArtUnits key={course.id} course={course} />}
+      {course ? (
+        <ArtUnits key={course.id} course={course} />
+      ) : (
+        <EmptyPage emptyTitle={t('majorCourse:emptyTitle')} backgroundColor="transparent" />
+      )}
     </LevelledCoursePage>
   )
 }

@@ -1,6 +1,5 @@
 import { range } from 'es-toolkit'
 import { StyleSheet, View } from 'react-native'
-import { useTexts } from '@/i18n'
 import finished from '@/static/icons/finished.svg'
 import slider from '@/static/tabs/number_slider.svg'
 import { Picture } from '../../components/picture'
@@ -15,7 +14,6 @@ type UnitButtonsProps = { units: ArtUnit[]; activeUnit: number; onPress(index: n
 
 /** A trial and eight units: a course has room for all of them from the start. */
 export const UnitButtons = ({ units, activeUnit, onPress }: UnitButtonsProps) => {
-  const t = useTexts()
   return (
     <View style={styles.row} role="tablist">
       {range(amount).map((index) => {
@@ -35,7 +33,7 @@ export const UnitButtons = ({ units, activeUnit, onPress }: UnitButtonsProps) =>
               <Text style={[styles.number, isActive && styles.active]}>{index}</Text>
             ) : (
               <Text bold style={[styles.trial, isActive && styles.active, isDone && styles.besideMark]}>
-                {t('course:trail').slice(0, 2)}
+                体验
               </Text>
             )}
             {!isActive && index !== amount - 1 && index !== activeUnit - 1 && <View style={styles.divider} />}

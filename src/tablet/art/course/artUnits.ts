@@ -57,9 +57,7 @@ export const isUnitFinished = (unit?: ArtUnit) => !!unit && unit.lessons.every((
 /** The course of the learner's own level, or of the highest that there is. */
 export const chooseArtCourse = ({ own, offered }: CourseLists, level = 0): ShownCourse | undefined => {
   const catalogue = offered.filter(({ seriesId }) => seriesId === CourseSeriesId.Art)
-  const enabled = own.filter(
-    ({ seriesId, enabled }: ShownCourse & { enabled?: boolean }) => seriesId === CourseSeriesId.Art && enabled,
-  )
+  const enabled = own.filter((course) => course.seriesId === CourseSeriesId.Art && course.enabled)
   if (!enabled.length) return catalogue[0]
   const top = maxBy(
     catalogue.filter(({ published }) => published),

@@ -93,7 +93,7 @@ export default function CollectionPage() {
   const t = useTexts()
   const navigation = useNavigation()
   const { width } = useWindowDimensions()
-  const { result, total, page } = worksExhibitionModel.use()
+  const { result } = worksExhibitionModel.use()
   const { loading, ready, netError, onRetryFetch } = useFetch(() => worksExhibitionModel.getPaintingList())
   const isLoadingList = worksExhibitionModel.getPaintings.useLoading()
   const isSaving = useDelayLoading(worksExhibitionModel.updateFrame.useLoading())
@@ -120,13 +120,6 @@ export default function CollectionPage() {
     [navigation],
   )
 
-  const isLoadingMore = useRef(false)
-  const loadMore = async () => {
-    if (isLoadingMore.current || result.length >= total) return
-    isLoadingMore.current = true
-    await worksExhibitionModel.getPaintingList({ page: page + 1 }).catch(() => {})
-    isLoadingMore.current = false
-  }
   const openMap = () => {
     const index = getIndex()
     navigation.navigate('MapPage', {
@@ -153,7 +146,7 @@ export default function CollectionPage() {
         ),
       }}
       showContent={ready && !isCurtainClosed}
-      showSpin={isCurtainClosed || isLoadingList || isSaving}
+      showSpin={!netError && (isCurtainClosed || isLoadingList || isSaving)}
       spinType={isCurtainClosed ? 'custom' : 'system'}
       showNetError={netError}
       onRetryFetchData={onRetryFetch}
@@ -185,7 +178,7 @@ export default function CollectionPage() {
             offset.current = nativeEvent.contentOffset.x
           }}
           onEndReachedThreshold={0.1}
-          onEndReached={loadMore}
+          onEndReached={worksExhibitionModel.loadMore}
           style={styles.wall}
         />
       ) : (

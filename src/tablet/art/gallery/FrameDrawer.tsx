@@ -81,9 +81,11 @@ export const FrameDrawer = ({ isOpen, onClose, onMove, onEnd }: FrameDrawerProps
   }, [shift, isOpen])
 
   const [isNew, setIsNew] = useState(false)
+  const [isHintShown, setIsHintShown] = useState(true)
   useEffect(() => {
     storage.load(STORAGE_GALLERY_DRAGGED_TIPS).catch(() => setIsNew(true))
   }, [])
+  useEffect(() => setIsHintShown(isOpen), [isOpen])
 
   const [held, setHeld] = useState<number>()
   const place = useRef(new Animated.ValueXY()).current
@@ -96,7 +98,7 @@ export const FrameDrawer = ({ isOpen, onClose, onMove, onEnd }: FrameDrawerProps
     setHeld(undefined)
     onEnd(finger)
     if (!finger) return
-    setIsNew(false)
+    setIsHintShown(false)
     storage.save({ key: STORAGE_GALLERY_DRAGGED_TIPS, data: '', expires: null })
   }
   return (
@@ -113,7 +115,7 @@ export const FrameDrawer = ({ isOpen, onClose, onMove, onEnd }: FrameDrawerProps
           ))}
         </ScrollView>
         <Icon source={closePicture} label={t('common:close')} style={styles.close} onPress={onClose} />
-        {isOpen && isNew && <DragHint />}
+        {isNew && isHintShown && <DragHint />}
       </Animated.View>
       {held !== undefined && (
         <Animated.View style={[styles.held, { transform: place.getTranslateTransform() }]}>

@@ -97,7 +97,7 @@ type MapPageProps = {
 export default function MapPage({ listRef, pageIndex = 0, shakeId }: MapPageProps) {
   const t = useTexts()
   const navigation = useNavigation()
-  const { result, total, page, pageData } = worksExhibitionModel.use()
+  const { total, pageData } = worksExhibitionModel.use()
   const isLoading = worksExhibitionModel.getPaintings.useLoading()
   const [isMounted, setIsMounted] = useState(false)
   const list = useRef<FlatList>(null)
@@ -109,13 +109,6 @@ export default function MapPage({ listRef, pageIndex = 0, shakeId }: MapPageProp
     if (isMounted && pageIndex > 0) list.current?.scrollToOffset({ offset: pageHeight * pageIndex, animated: true })
   }, [isMounted, pageIndex])
 
-  const isLoadingMore = useRef(false)
-  const loadMore = async () => {
-    if (isLoadingMore.current || result.length >= total) return
-    isLoadingMore.current = true
-    await worksExhibitionModel.getPaintingList({ page: page + 1 }).catch(() => {})
-    isLoadingMore.current = false
-  }
   const choose = useRef((id: number) => {
     navigation.goBack()
     const index = worksExhibitionModel.get().result.findIndex((painting) => painting.id === id)
@@ -123,7 +116,7 @@ export default function MapPage({ listRef, pageIndex = 0, shakeId }: MapPageProp
   }).current
   return (
     <BasePage
-      backgroundProps={{ color: '#8CDCCE', image: ground, resizeMode: 'stretch' }}
+      backgroundProps={{ color: '#8CDCCE', image: ground }}
       navBarProps={{ onlyLeftButton: true }}
       showContent={isMounted}
       showSpin={!isMounted || isLoading}
@@ -151,7 +144,7 @@ export default function MapPage({ listRef, pageIndex = 0, shakeId }: MapPageProp
         initialNumToRender={1}
         showsVerticalScrollIndicator={false}
         onEndReachedThreshold={0.1}
-        onEndReached={loadMore}
+        onEndReached={worksExhibitionModel.loadMore}
         style={styles.list}
       />
     </BasePage>

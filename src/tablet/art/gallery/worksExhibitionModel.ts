@@ -66,4 +66,17 @@ export const worksExhibitionModel = createModel('worksExhibition', empty)
       setFrame(id, frame)
     },
   }))
+  .methods(({ get, getPaintingList }) => {
+    let isBusy = false
+    return {
+      /** The next page, if there is one. A page that fails is asked for again at the next call. */
+      loadMore: async () => {
+        const { result, total, page } = get()
+        if (isBusy || result.length >= total) return
+        isBusy = true
+        await getPaintingList({ page: page + 1 }).catch(() => {})
+        isBusy = false
+      },
+    }
+  })
   .clearOn(learnerLeft)

@@ -14,8 +14,8 @@ import { URLImage } from '../../components/urlImage'
 import { VideoPlayer } from '../../components/videoPlayer'
 import type { Film } from './lessonFilms'
 
-/** From one card to the next. */
-const step = size(298 + 24)
+/** A little less than from one card to the next, so that those before stay in view. */
+const step = size(284 + 24)
 /** With so many cards the row has to be moved. */
 const inView = 2
 const restTime = 3000

@@ -70,7 +70,7 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, onSubmitted }: Wor
 
   const submit = async () => {
     const { roomId, teacherId } = creationStatusData
-    if (!roomId || roomId === -1 || isSubmitting) return
+    if (!roomId || isSubmitting) return
     setIsSubmitting(true)
     deviceBus.emit('EVENT_CREATION_SUBMIT', true)
     try {
@@ -101,7 +101,8 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, onSubmitted }: Wor
   }
   const pressSubmit = async () => {
     if (recorder.isRecording) await recorder.stop()
-    if (creationStatusData.isAbsent !== false) return Toast.show(t('submit:absent'))
+    const { isAbsent, roomId } = creationStatusData
+    if (isAbsent !== false || !roomId || roomId === -1) return Toast.show(t('submit:absent'))
     if (!comment.paintingName && !lesson.name) return Toast.show(t('submit:inputName'))
     if (spoken.current) return submit()
     Alert.show({
@@ -159,13 +160,7 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, onSubmitted }: Wor
             <RecorderButton {...recorder} hasRecording={!!introduction} onPress={pressRecorder} />
             {!introduction && !recorder.isRecording && <Text style={styles.tips}>{t('submit:tips')}</Text>}
           </View>
-          <Button
-            large
-            title={t('course:submit').slice(0, 2)}
-            disabled={!painting || isSubmitting}
-            style={styles.submit}
-            onPress={pressSubmit}
-          />
+          <Button large title="提交" disabled={!painting || isSubmitting} style={styles.submit} onPress={pressSubmit} />
         </View>
       </ScrollView>
     </SlideIn>

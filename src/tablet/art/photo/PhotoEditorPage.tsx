@@ -89,7 +89,7 @@ export default function PhotoEditorPage({ uri = '', onEditEnd }: PhotoEditorPage
             label={t('common:confirm')}
             style={[styles.confirm, !box && styles.resting]}
             imageStyle={styles.confirmMark}
-            onPress={() => requestSaveScreenshotPermission(cut)}
+            onPress={box && (() => requestSaveScreenshotPermission(cut))}
           />
         ),
       }}
@@ -113,7 +113,7 @@ export default function PhotoEditorPage({ uri = '', onEditEnd }: PhotoEditorPage
         </Animated.View>
         {box && <CropFrame box={box} onDrag={(from, by, corner) => setBox(dragBox(from, by, corner, turned, smallest))} />}
       </View>
-      <Icon source={turnPicture} label="Turn" style={styles.turn} onPress={() => box && setQuarters(quarters + 1)} />
+      <Icon source={turnPicture} label="Turn" style={styles.turn} onPress={box && (() => setQuarters(quarters + 1))} />
     </BasePage>
   )
 }
