@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   row: { height: size(80), flexDirection: 'row', alignItems: 'center', ...line },
   picture: { width: size(32), height: size(32), marginRight: size(12) },
   label: { color: theme.text_color_strong, fontSize: size(22) },
-  description: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', marginLeft: size(24) },
+  description: { flex: 1, flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', marginLeft: size(24) },
   small: { flexShrink: 1, marginHorizontal: size(3), color: theme.text_color_weak, fontSize: theme.font_size_lg },
   time: { flexShrink: 0 },
   amount: { width: size(86), color: theme.text_color_strong, fontSize: size(22), textAlign: 'right' },

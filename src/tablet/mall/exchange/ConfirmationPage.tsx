@@ -65,6 +65,8 @@ export const ConfirmationPage = (page: ConfirmationPageProps) => {
   const address = getShownAddress(addressListModel.use(), addressId)
 
   const confirm = () => {
+    // It may have been asked for on an earlier visit.
+    if (isOrdering) return
     if (!address) return Toast.show(t('mall:addressTips'))
     if (!canExpressArea(address.province)) {
       const buttons = [{ text: t('mall:expressAlertConfirm') }]

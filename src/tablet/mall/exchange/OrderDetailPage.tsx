@@ -1,10 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { coinModel } from '@/core/models/coinModel'
 import { useTexts } from '@/i18n'
 import { showOverlay } from '../../components/overlay'
 import type { Navigation, RouteParams } from '../../routes'
+import { FooterPrice } from '../FooterBar'
 import { SkuActionSheet } from '../gift/SkuActionSheet'
 import { type GiftAttributeOption, giftModel } from '../giftModels'
 import { EventType } from '../labels'
@@ -30,7 +30,7 @@ const ExchangeConfirmation = ({ productInfo, amount, name, attributeNames }: New
     <ConfirmationPage
       title={t('mall:exchangeConfirmPageTitle')}
       giftId={giftId}
-      price={<PriceTag coin={coin * amount} credit={inCoins} style={styles.total} />}
+      price={<FooterPrice coin={coin * amount} credit={inCoins} />}
       buttonTitle={t('mall:exchangeConfirm')}
       isOrdering={exchangeModel.exchange.useLoading()}
       order={async (address) => {
@@ -102,5 +102,3 @@ const OrderDetailPage = (params: Params) =>
   params.orderId === undefined ? <ExchangeConfirmation {...params} /> : <OrderCompletion {...params} />
 
 export default OrderDetailPage
-
-const styles = StyleSheet.create({ total: { marginRight: 'auto' } })

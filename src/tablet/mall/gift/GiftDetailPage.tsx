@@ -10,7 +10,7 @@ import { showOverlay } from '../../components/overlay'
 import { Text } from '../../components/text'
 import { screenScale, size, theme } from '../../components/theme'
 import type { Navigation } from '../../routes'
-import { FooterBar, MainButton } from '../FooterBar'
+import { FooterBar, FooterPrice, MainButton } from '../FooterBar'
 import { type GiftCredit, type GiftDetail, giftCreditModel, giftModel } from '../giftModels'
 import { MallPage } from '../MallPage'
 import { PriceTag } from '../PriceTag'
@@ -101,7 +101,7 @@ const GiftDetailPage = ({ id }: { id: number }) => {
             </View>
           </ScrollView>
           <FooterBar>
-            <PriceTag coin={shown.coin} credit={credit} oneLine style={styles.price} />
+            <FooterPrice coin={shown.coin} credit={credit} />
             <ExchangeButton gift={shown} credit={credit} />
           </FooterBar>
         </View>
@@ -126,11 +126,4 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: size(20), paddingVertical: size(24) },
   line: { width: size(60), height: size(1), backgroundColor: theme.faint_color },
   headingText: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
-  price: {
-    height: size(54),
-    marginRight: 'auto',
-    paddingHorizontal: size(20),
-    borderRadius: size(27),
-    backgroundColor: '#FFF5D6',
-  },
 })

@@ -9,7 +9,6 @@ import { HYZhengYuanFont, size, theme } from '../../components/theme'
 import { EXPRESS_TIPS } from '../labels'
 
 const { startTime, endTime, content, animated } = EXPRESS_TIPS
-export const isExpressTipsTime = (now = dayjs()) => now.isAfter(startTime) && now.isBefore(endTime)
 
 /** Comes from the right during the first third of a round, and leaves to the left. */
 const RunningText = () => {
@@ -31,7 +30,7 @@ const RunningText = () => {
 
 /** Says when parcels are late. */
 export const ExpressTips = () => {
-  const [isShown] = useState(() => isExpressTipsTime())
+  const [isShown] = useState(() => dayjs().isAfter(startTime) && dayjs().isBefore(endTime))
   if (!isShown) return null
   return (
     <View style={[styles.bar, animated && styles.shortBar]}>
@@ -51,7 +50,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingHorizontal: size(16),
     borderRadius: size(21),
-    backgroundColor: 'rgba(0, 0, 0, 0.16)',
+    backgroundColor: 'rgba(94, 58, 0, 0.6)',
   },
   shortBar: { width: size(774) },
   icon: { width: size(24), height: size(24), marginRight: size(8) },
