@@ -18,6 +18,9 @@ const sendReading = (recording: Buffer, corpus: string, user = '100101') => {
   return ask('POST', '/asr/file_predict', { body })
 }
 
+// The dictionary and the model come with the first reading.
+jest.setTimeout(30_000)
+
 // The first recording says "The little dog ran to the red house", the second "We can play outside tomorrow".
 test.each([
   ['read well', 'dog', 'The little dog ran to the red house.', []],

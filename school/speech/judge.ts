@@ -10,7 +10,7 @@ import { pronounce } from './pronunciations'
 import { readRecording } from './recordings'
 
 const weights = readFileSync(join(__dirname, '../../src/static/speech/phonemes.bin'))
-const model = createPhonemeModel(new Uint8Array(weights).buffer)
+export const model = createPhonemeModel(new Uint8Array(weights).buffer)
 
 /** The words that can be read aloud, parted as the app parts a sentence to colour it, and how they are said. */
 const readSentence = async (sentence: string) => {

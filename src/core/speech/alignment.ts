@@ -48,7 +48,8 @@ const getPrice = ({ sound, isBeforeWord }: Place, prices: Float32Array) =>
 
 /**
  * Finds the way through a sentence that fits best to what was heard, and what it costs: `distances` tells how far off each word
- * was, `strays` how much else was heard before each word and after the last.
+ * was, `strays` how much else was heard before each word and after the last, `spoken` how many sounds of each word were more
+ * likely than silence.
  */
 export const align = (heard: Heard, sentence: Pronunciations[]) => {
   const { places, ends } = drawWays(sentence)
@@ -77,6 +78,7 @@ export const align = (heard: Heard, sentence: Pronunciations[]) => {
   })
 
   const distances = sentence.map(() => 0)
+  const spoken = sentence.map(() => new Set<number>())
   const strays = [...distances, 0]
   let here = ends.reduce((best, end) => (costs[end]! < costs[best]! ? end : best))
   for (let index = steps.length - 1; index >= 0; index -= 1) {
@@ -84,7 +86,8 @@ export const align = (heard: Heard, sentence: Pronunciations[]) => {
     const before = steps[index]![here]!
     const sums = place.isBeforeWord ? strays : distances
     sums[place.word]! += getPrice(place, prices[index]!) + (before === here ? 0 : place.entry)
+    if (place.sound !== BLANK && prices[index]![place.sound]! < prices[index]![BLANK]!) spoken[place.word]!.add(here)
     here = before
   }
-  return { distances, strays }
+  return { distances, strays, spoken: spoken.map(({ size }) => size) }
 }

@@ -20,12 +20,13 @@ const blameStrays = (distances: number[], strays: number[]) => {
 export const scoreReading = (heard: Heard, sentence: Pronunciations[]) => {
   // Not even time to leave out every word.
   if (heard.length < sentence.length) return sentence.map(() => 1)
-  const { distances, strays } = align(heard, sentence)
+  const { distances, strays, spoken } = align(heard, sentence)
   const lengths = sentence.map(([usual]) => usual!.length)
   const ratios = blameStrays(distances, strays).map((distance, word) => {
     // One sound more than it has: where words meet, each may lose a little to the other.
     const perSound = distance / (lengths[word]! + 1)
-    return 1 / (1 + Math.exp((HALF_RIGHT - perSound) / SOFTNESS))
+    // Noise can lie near every sound, and nobody has spoken.
+    return spoken[word] ? 1 / (1 + Math.exp((HALF_RIGHT - perSound) / SOFTNESS)) : 1
   })
 
   // In any other sentence a word or two seem to fit. Where less than a fifth of all that was said does, none was read.

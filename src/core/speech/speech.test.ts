@@ -52,4 +52,9 @@ describe('a reading of "The cat likes milk"', () => {
     const ratios = scoreReading(say(phonemes), sentence)
     expect(ratios.map((ratio) => (ratio < 0.3 ? 0 : ratio > 0.6 ? 1 : ratio))).toEqual(wrong)
   })
+
+  test('noise that could be any sound, but most of all none', () => {
+    const noise = Array.from({ length: 100 }, () => Float32Array.from(PHONEMES, (_, phoneme) => (phoneme ? -1 : 0)))
+    expect(scoreReading(noise, sentence)).toEqual([1, 1, 1, 1])
+  })
 })
