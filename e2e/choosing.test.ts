@@ -53,6 +53,8 @@ test('a locked option leaves the list open, another closes it', async () => {
   const { page, close } = await newTablet()
   const exhibit = await openExhibit(page, 'DropdownSelect')
   await exhibit.getByRole('button', { name: 'Level 2' }).press('Enter')
+  // While the list unfolds, a browser that is led to its last row would shift them all.
+  await page.waitForTimeout(600)
   await exhibit.getByRole('radio', { name: 'Level 4' }).click()
   await exhibit.getByText('4 is locked').waitFor()
   await exhibit.getByRole('radio', { name: 'Level 3' }).press('Enter')

@@ -5,9 +5,9 @@ import { readRecording } from '../school/speech/recordings'
 import { SPEECH_RATE } from '../src/platform/recorder/rate'
 import { createWavWriter } from '../src/platform/recorder/writers'
 
-/** For a microphone that hears one sentence in the school's own voice, whatever is asked. */
-export const saySentence = (name: string) => async () => {
-  const speech = await readRecording(readFileSync(`school/media/app/sentences/${name}.mp3`))
+/** For a microphone that hears this, whatever is asked, and silence then. */
+export const playRecording = (recording: string) => async () => {
+  const speech = await readRecording(readFileSync(recording))
   const file = createWavWriter()
   file.write(speech!)
   file.write(new Int16Array(2 * SPEECH_RATE))
@@ -15,3 +15,5 @@ export const saySentence = (name: string) => async () => {
   writeFileSync(path, await file.end())
   return path
 }
+/** One of the school's sentences, in its own voice. */
+export const saySentence = (name: string) => playRecording(`school/media/app/sentences/${name}.mp3`)

@@ -22,6 +22,7 @@ import { graphql } from './areas/graphql'
 import { homework, homeworkTests, teachersDesk } from './areas/homework'
 import { installations } from './areas/installations'
 import { lessonContents, recordedClasses } from './areas/lessons'
+import { bookPictures, books, libraryMembers, libraryShop } from './areas/library'
 import { localClasses } from './areas/localClasses'
 import { login } from './areas/login'
 import { giftDetails, mall } from './areas/mall'
@@ -53,6 +54,9 @@ const openToAll: Hono<Open>[] = [
   documents,
   workbooks,
   readingShop,
+  bookPictures,
+  books,
+  libraryShop,
   media,
   outbox,
   teachersDesk,
@@ -70,6 +74,7 @@ const openToAll: Hono<Open>[] = [
 ]
 const forLearners: Hono<SignedIn>[] = [
   bookProgress,
+  libraryMembers,
   profile,
   children,
   diamonds,

@@ -1,10 +1,9 @@
 import { type Context, Hono } from 'hono'
-import { html } from 'hono/html'
 import { AppId } from '../../src/core/constants/subjectIds'
 import { day } from '../core/clock'
-import { page } from '../core/page'
 import { refuse } from '../core/replies'
 import type { Open } from '../core/school'
+import { drawOffer, drawThanks } from '../core/shop'
 
 const title = 'Picture books with a teacher, every day for 30 days'
 
@@ -20,15 +19,9 @@ export const readingShop = new Hono<Open>()
     c.json({ url: new URL('/pages/reading-camp', c.req.url).href, productId: 5101 }),
   )
   .get('/pages/reading-camp', (c) => {
-    const accessToken = c.req.query('accessToken')
+    const accessToken = c.req.query('accessToken') ?? ''
     const { nickname } = findLearner(c, accessToken).profile
-    const form = html`<h1>${title}</h1>
-      <form method="post">
-        <input type="hidden" name="accessToken" value="${accessToken}">
-        <p>For ${nickname}</p>
-        <button>Buy</button>
-      </form>`
-    return c.html(page({ title }, form))
+    return c.html(drawOffer({ title, nickname, field: ['accessToken', accessToken] }))
   })
   .post('/pages/reading-camp', async (c) => {
     const { accessToken } = await c.req.parseBody()
@@ -36,5 +29,5 @@ export const readingShop = new Hono<Open>()
     const now = c.var.school.clock.now()
     const { expiredAt = 0, trialExpiredAt = null } = memberships[AppId.Reading] ?? {}
     memberships[AppId.Reading] = { expiredAt: Math.max(expiredAt ?? 0, now) + 30 * day, trialExpiredAt, status: 0 }
-    return c.html(page({ title }, html`<h1>Thank you!</h1><p>${profile.nickname} can go on in the app.</p>`))
+    return c.html(drawThanks(title, profile.nickname))
   })

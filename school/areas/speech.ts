@@ -31,8 +31,8 @@ export const speech = new Hono<Open>()
     return done(c)
   })
 
-  /** For each word its phonemes, for the books that follow their reader. */
-  .get('/asr/word_phoneme', signedIn, async (c) => {
+  /** For each word its phonemes, for the books that follow their reader. Guests read too. */
+  .get('/asr/word_phoneme', async (c) => {
     const words = (c.req.query('corpus') ?? '').split(' ')
     const { pronounce } = await loadPronunciations()
     const entries = await Promise.all(words.map(async (word) => [word, (await pronounce(word))[0]] as const))

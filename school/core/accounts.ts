@@ -20,6 +20,9 @@ export const toName: Record<NameKind, (text?: string) => string> = {
 export const findAccount = ({ accounts }: School, kind: NameKind, name: string) =>
   accounts.find((account) => account[kind] === name)
 
+export const findLearner = ({ accounts }: School, id: number) =>
+  accounts.flatMap(({ learners }) => learners).find(({ profile }) => profile.id === id)
+
 /** A new family begins with one child. */
 export const register = ({ accounts, newId, clock }: School, kind: NameKind, name: string, countryId = '0') => {
   const id = newId()

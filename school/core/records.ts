@@ -75,6 +75,8 @@ export type Learner = {
   followedTutors: number[]
   /** What the learner said of single classes, by the appointment. */
   classFeedbacks: Record<number, AppointmentFeedback>
+  /** Until when the picture books for members are open. */
+  libraryUntil: number
 }
 
 export type LocalClassRecord = LocalClass & { schedule: ClassScheduleEntry[] }
@@ -155,6 +157,7 @@ export const createLearner = (facts: Partial<Profile> & { id: number }): Learner
   paintings: [],
   gallery: [],
   artMaterials: [],
+  libraryUntil: 0,
   addresses: [],
   orders: [],
   coinHistory: [],

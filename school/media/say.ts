@@ -7,9 +7,9 @@ import { sayEnglish } from '../../art/sounds/speech'
 import { toSoundPath } from '../demo/topics'
 
 /** Soft ends, and a little of the room. Tells how long it speaks, in seconds. */
-export const record = (text: string) => {
+export const record = (text: string, name = text) => {
   const spoken = sayEnglish(text)
-  writeSound(join(__dirname, toSoundPath(text)), trim(inRoom(spoken, 0.08)), -18, '48k')
+  writeSound(join(__dirname, toSoundPath(name)), trim(inRoom(spoken, 0.08)), -18, '48k')
   return spoken.length / rate
 }
 

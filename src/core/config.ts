@@ -14,6 +14,9 @@ export const RECOGNIZE_URL = address(process.env.EXPO_PUBLIC_SPEECH_URL)
 export const ZW_RECOGNIZE_URL = `${RECOGNIZE_URL}/asr/file_predict`
 export const ZW_RECOGNIZE_LOG_URL = address(process.env.EXPO_PUBLIC_SPEECH_LOG_URL)
 
+/** What follows a reader on the tablet itself. */
+export const STREAM_MODEL_URL = process.env.EXPO_PUBLIC_SPEECH_MODEL || `${STATIC_URL}/app/mobile_stream_model_0.1.1_1.ptl`
+
 /** Default expiry of the key-value store: 24 minutes. */
 export const STORAGE_CACHE_TIME = 1_440_000
 

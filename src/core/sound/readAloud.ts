@@ -14,6 +14,8 @@ type Reading = {
 
 /** Often enough for a light to keep up with the words, in milliseconds. */
 const pollTime = 3
+/** A sound that has not moved by then, in milliseconds, is started once more. */
+const stallTime = 500
 /** Some Android tablets never tell the end of a sound, so there it ends a little early, and a very short one after a while. */
 const missesEnds = device.os === 'android'
 const [tail, shortest] = [0.1, 0.5]
@@ -54,9 +56,14 @@ export const readAloud = (path: string, { from = 0, until, onTime, onEnd }: Read
     const endsEarly = missesEnds && duration > 0
     if (endsEarly && duration < shortest) patience = setTimeout(() => breakOff(true), 1000 * shortest)
     const last = until ?? (endsEarly && duration >= shortest ? duration - tail : Number.POSITIVE_INFINITY)
+    let startedAt = Date.now()
     const look = async () => {
       const time = await sharedAudioPlayer.getCurrentTime()
       if (isOver) return
+      if (!time && Date.now() - startedAt > stallTime) {
+        startedAt = Date.now()
+        sharedAudioPlayer.resume()
+      }
       if (time >= last) breakOff(true)
       else onTime?.(time)
     }

@@ -32,6 +32,7 @@ export const files: Files = {
   },
   exists: async (path) => new File(toUri(path)).exists,
   readText: async (path) => new File(toUri(path)).text(),
+  readBytes: async (path) => new File(toUri(path)).arrayBuffer(),
   async list(folder) {
     const directory = new Directory(Paths.document, toPath(folder))
     if (!directory.exists) return []

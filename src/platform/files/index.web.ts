@@ -49,6 +49,7 @@ export const files: Files = {
   write: (path, bytes) => store(path, new Blob([new Uint8Array(bytes)])),
   exists: async (path) => !!(await (await openShelf()).get(toPath(path))),
   readText: async (path) => (await getFile(path)).text(),
+  readBytes: async (path) => (await getFile(path)).arrayBuffer(),
   list: async (folder) => (await openShelf()).list(toPath(folder)),
   getSize: async (path) => (await getFile(path)).size,
   async remove(path) {

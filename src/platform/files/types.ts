@@ -18,6 +18,7 @@ export type Files = {
   write(path: string, bytes: Uint8Array): Promise<void>
   exists(path: string): Promise<boolean>
   readText(path: string): Promise<string>
+  readBytes(path: string): Promise<ArrayBuffer>
   /** The files that lie right in a folder; none when there is no such folder. */
   list(folder: string): Promise<StoredFile[]>
   /** In bytes. */

@@ -12,6 +12,10 @@ const files: Record<string, number> = {
   'en/GothamRounded-Book': Nunito_600SemiBold,
   'en/GothamRounded-Medium': Nunito_800ExtraBold,
   'en/TANGYUANTIANDONG': Nunito_800ExtraBold,
+  'book/Linotte-Regular': Nunito_600SemiBold,
+  'book/Linotte-SemiBold': Nunito_800ExtraBold,
+  'book/Muli-Regular': Nunito_600SemiBold,
+  'book/Muli-Bold': Nunito_800ExtraBold,
   'test/ComicSansMS': ComicNeue_700Bold,
   'test/manuscript': handwriting,
 }

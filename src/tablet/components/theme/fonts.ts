@@ -23,7 +23,7 @@ export const TestFont = {
 }
 export const BookFont = {
   LinotteRegular: face('Linotte Regular Modified', 'normal', 'book/Linotte-Regular'),
-  LinotteSemiBold: face('Linotte', 'normal', 'book/Linotte-SemiBold'),
+  LinotteSemiBold: face('Linotte', 'bold', 'book/Linotte-SemiBold'),
   MuliRegular: face('Muli', 'normal', 'book/Muli-Regular'),
   MuliBold: face('Muli', 'bold', 'book/Muli-Bold'),
 }

@@ -1,0 +1,52 @@
+import type { Page } from 'playwright-core'
+import { failSchool, newTablet, openApp, takePicture } from './app'
+import { playRecording } from './speech'
+import { press } from './steps'
+
+openApp(playRecording('e2e/samples/mum_jumps_in.mp3'))
+
+const jumpPip = '/open/PictureBookCoverPage?id=40001'
+const openBook = async (page: Page) => {
+  await page.getByText('Will Pip jump in?').click()
+  await page.getByTestId('book-loading').waitFor({ state: 'detached' })
+}
+
+/** Keeps the microphone where a test can ask for it. Runs in the page before the app does. */
+const watchMicrophone = () => {
+  const { mediaDevices } = navigator
+  const open = mediaDevices.getUserMedia.bind(mediaDevices)
+  mediaDevices.getUserMedia = async (wish) => {
+    const stream = await open(wish)
+    Object.assign(window, { microphone: stream.getTracks()[0] })
+    return stream
+  }
+}
+const isMicrophoneOff = () => (window as unknown as { microphone: MediaStreamTrack }).microphone.readyState === 'ended'
+
+test('a page turns by itself when it has been read aloud, and the next one waits in silence', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Momo', path: jumpPip, prepare: watchMicrophone })
+  await openBook(page)
+  await page.getByTestId('listening').waitFor()
+  await takePicture(page, 'listening')
+  await page.getByRole('button', { name: 'Previous page' }).waitFor()
+  // It is read first, and the microphone is off meanwhile.
+  await page.waitForFunction(isMicrophoneOff)
+  await page.getByTestId('listening').waitFor()
+  await press(page, '关闭')
+  await page.waitForFunction(isMicrophoneOff, undefined, { timeout: 1000 })
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('a touched word is shown and spoken, and a book whose picture is missing can be asked for again', async () => {
+  await failSchool({ path: '/media/book-page/jump_pip_0.svg', status: 500 })
+  const { page, close } = await newTablet({ learner: 'Momo', path: jumpPip })
+  await page.getByText('Will Pip jump in?').click()
+  await page.getByText('重新下载').click()
+  await page.getByTestId('book-loading').waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: 'jumps' }).click()
+  await page.getByTestId('word-card').waitFor()
+  await takePicture(page, 'word-card')
+  await page.getByTestId('word-card').waitFor({ state: 'detached' })
+  await close()
+})

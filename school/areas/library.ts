@@ -1,0 +1,57 @@
+import { existsSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { type Context, Hono } from 'hono'
+import { type Picture, toSvg } from '../../art/svg'
+import { findLearner } from '../core/accounts'
+import { day } from '../core/clock'
+import { refuse } from '../core/replies'
+import type { Open, SignedIn } from '../core/school'
+import { drawOffer, drawThanks } from '../core/shop'
+import { coverPictures, findBook, listBooks, pagePictures } from '../demo/library'
+import { toSoundPath } from '../demo/topics'
+
+/** Drawn when somebody asks for them. */
+export const bookPictures = new Hono<Open>()
+for (const [folder, pictures] of [
+  ['book-cover', coverPictures],
+  ['book-page', pagePictures],
+] as [string, Record<string, Picture | undefined>][]) {
+  bookPictures.get(`/media/${folder}/:file{\\w+\\.svg}`, (c) => {
+    const picture = pictures[c.req.param('file').replace('.svg', '')] ?? refuse(404, 'file.not.found')
+    return c.body(toSvg(picture), 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=600' })
+  })
+}
+
+/** Guests read too. */
+export const books = new Hono<Open>()
+  /** With it the app follows a reader by itself. */
+  .get('/app/mobile_stream_model_0.1.1_1.ptl', (c) =>
+    c.body(new Uint8Array(readFileSync(join(__dirname, '../../src/static/speech/phonemes.bin')))),
+  )
+  .get('/courses/bookstore/zarvo/levels/:level/books', (c) => {
+    const result = listBooks(c.req.param('level'), c.var.school.clock.now())
+    return c.json({ result, total: result.length })
+  })
+  .get('/courses/bookstore/zarvo/books/:id{\\d+}', (c) => c.json(findBook(Number(c.req.param('id')), c.var.school.clock.now())))
+
+export const libraryMembers = new Hono<SignedIn>()
+  .get('/s/events/books/vip', (c) => c.json({ secondsLeft: Math.max(0, c.var.learner.libraryUntil - c.var.school.clock.now()) }))
+  .get('/s/language-model/translate_tts', (c) => {
+    const path = toSoundPath(c.req.query('word') ?? '')
+    return c.json(existsSync(join(__dirname, '../media', path)) ? { uri: path } : {})
+  })
+
+const membership = 'Every picture book, for 30 days'
+const findBuyer = (c: Context<Open>, id: unknown) => findLearner(c.var.school, Number(id)) ?? refuse(404, 'user.not.found')
+
+/** Where a parent makes a learner a member, after scanning a code in the app. Nothing is paid here. */
+export const libraryShop = new Hono<Open>()
+  .get('/pages/library', (c) => {
+    const { id, nickname } = findBuyer(c, c.req.query('learner')).profile
+    return c.html(drawOffer({ title: membership, nickname, field: ['learner', `${id}`] }))
+  })
+  .post('/pages/library', async (c) => {
+    const learner = findBuyer(c, (await c.req.parseBody()).learner)
+    learner.libraryUntil = Math.max(learner.libraryUntil, c.var.school.clock.now()) + 30 * day
+    return c.html(drawThanks(membership, learner.profile.nickname))
+  })

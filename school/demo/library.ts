@@ -1,0 +1,68 @@
+import { books as drawnBooks } from '../../art/books'
+import type { Book } from '../../art/books/record'
+import type { BookRecord, PageRecord, ShelvedBook } from '../../src/tablet/library/bookModels'
+import { getWordCollection } from '../../src/tablet/library/words'
+import { day } from '../core/clock'
+import bookTimes from './bookTimes.json'
+import { toSoundPath } from './topics'
+
+// The picture books of the school: `art/books` has their stories and pictures, `media/makeBooks.ts` records them.
+
+/** Curly quotation marks and line breaks are not spoken. */
+export const toSpokenText = (text: string) => text.replace(/[“”]/g, '').replace(/\s+/g, ' ')
+
+const times = bookTimes as unknown as Record<string, [begin: number, end: number][] | undefined>
+/** One sentence has not been timed yet. */
+const untimed = 'Good night!'
+
+const toPages = (name: string, { pages }: Book) =>
+  pages.map(
+    ({ sentences }, index): PageRecord => ({
+      logoUri: `/media/book-page/${name}_${index}.svg`,
+      sentences: sentences.map(({ englishSentence, config }) => {
+        const text = toSpokenText(englishSentence)
+        const words = getWordCollection(englishSentence).flat()
+        const timeBase = times[text]?.map(([begin, end], word) => ({ name: words[word]!, begin: `${begin}`, end: `${end}` }))
+        return { englishSentence, englishAudio: toSoundPath(text), config, ...(text !== untimed && { timeBase }) }
+      }),
+    }),
+  )
+
+/** Some are for members, and two came this week. */
+const forMembers = new Set(['go_little_boat', 'slow_race', 'star_in_my_boot', 'chalk_door', 'night_train', 'behind_the_clock'])
+const fresh = ['tuki_hides', 'who_moved_the_snowman']
+
+const entries = Object.entries(drawnBooks)
+const firstId = 40_001
+export const pagePictures = Object.fromEntries(
+  entries.flatMap(([name, { pages }]) => pages.map(({ picture }, index) => [`${name}_${index}`, picture])),
+)
+export const coverPictures = Object.fromEntries(entries.map(([name, { cover }]) => [name, cover]))
+
+const shelve = ([name, book]: [string, Book], index: number, now: number): ShelvedBook => ({
+  id: firstId + index,
+  name: book.name,
+  logoUri: `/media/book-cover/${name}.svg`,
+  vip: forMembers.has(name),
+  relatedAt: fresh.includes(name) ? now : now - (20 + 9 * index) * day,
+})
+
+/** A level has its own books, and those of the levels before. */
+export const listBooks = (level: string, now: number) => {
+  const last = level === 'Starter' ? -1 : Number(level.replace('L', ''))
+  return entries.flatMap((entry, index) => (entry[1].level <= last ? [shelve(entry, index, now)] : []))
+}
+
+/** Every lesson of the reading camp has a book that bears its number: one of those that are written to the end. */
+export const findBook = (id: number, now: number): BookRecord => {
+  const index = entries[id - firstId] ? id - firstId : id % 4
+  const entry = entries[index]!
+  const [name, book] = entry
+  return {
+    ...shelve(entry, index, now),
+    id,
+    introductionMedia: toSoundPath(toSpokenText(book.summary)),
+    introductionScript: book.summary,
+    tabletPages: toPages(name, book),
+  }
+}

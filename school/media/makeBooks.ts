@@ -1,0 +1,37 @@
+// Records the sentences and the single words of the picture books, and notes when each word is heard:
+// `npx tsx school/media/makeBooks.ts`. Needs ffmpeg and festival.
+import { existsSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { books } from '../../art/books'
+import { run } from '../../art/sounds/files'
+import { timeEnglish } from '../../art/sounds/speech'
+import { getWordCollection, sentenceToWords } from '../../src/tablet/library/words'
+import { toSpokenText } from '../demo/library'
+import { toSoundPath } from '../demo/topics'
+import { record } from './say'
+
+const sentences = Object.values(books).flatMap(({ pages }) => pages.flatMap((page) => page.sentences))
+
+const times = sentences.map(({ englishSentence }) => {
+  const text = toSpokenText(englishSentence)
+  const seconds = record(text)
+  // The "s" of "Lin's" is timed by itself.
+  const spoken = timeEnglish(text).filter(({ name }) => !name.startsWith("'"))
+  const words = getWordCollection(englishSentence).flat()
+  if (words.length !== spoken.length) throw new Error(`${text}: ${words.length} words, ${spoken.length} spoken`)
+  const toTime = (share = 1) => Number((share * seconds).toFixed(2))
+  return [text, spoken.map(({ begin }, index) => [toTime(begin), toTime(spoken[index + 1]?.begin)])]
+})
+const timesFile = join(__dirname, '../demo/bookTimes.json')
+writeFileSync(timesFile, JSON.stringify(Object.fromEntries(times)))
+run('npx', ['biome', 'format', '--write', timesFile])
+
+for (const { summary } of Object.values(books)) record(toSpokenText(summary))
+/** Looked up without their apostrophes, and spoken with them. */
+const words = new Map<string, string>(
+  sentences
+    .flatMap(({ englishSentence }) => getWordCollection(englishSentence).flat())
+    .flatMap((token) => sentenceToWords(token).map((word) => [word, token.toLowerCase().replace(/^[^a-z]+|[^a-z]+$/g, '')])),
+)
+for (const [word, spoken] of words) if (!existsSync(join(__dirname, toSoundPath(word)))) record(spoken, word)
+console.log(`${times.length} sentences, ${words.size} words`)

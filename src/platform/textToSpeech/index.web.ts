@@ -1,0 +1,1 @@
+export const speakToFile: ((text: string) => Promise<string>) | undefined = undefined

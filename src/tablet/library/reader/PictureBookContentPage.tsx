@@ -1,0 +1,83 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { uniq } from 'es-toolkit'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { dealBookFiles, updateFilePaths } from '@/core/models/bookFiles'
+import { bookProgressModel } from '@/core/models/bookProgressModel'
+import { isUsePlay2d, setUsePlay2d } from '@/core/sound/play2d'
+import { device } from '@/platform/device'
+import { useKeepAwake } from '@/platform/keepAwake'
+import type { Listen } from '@/platform/speechModel'
+import { useOpening } from '../../components/bookShell'
+import type { RouteParams } from '../../routes'
+import { TestResultSection } from '../../starter/test/TestResultSection'
+import { bookModel, phonemeModel } from '../bookModels'
+import { CloseButton } from '../CloseButton'
+import { openEar } from '../recognition/ear'
+import { sentenceToWords } from '../words'
+import { BookPage } from './BookPage'
+
+/** On iPads the 2D engine knows best where in a sentence the voice is. */
+const usePreciseSound = () =>
+  useEffect(() => {
+    if (device.os !== 'ios') return
+    const before = isUsePlay2d()
+    setUsePlay2d(true)
+    return () => setUsePlay2d(before)
+  }, [])
+
+/** The reader of picture books. */
+const PictureBookContentPage = ({ bookId, isTest = false, testProps }: RouteParams['PictureBookContentPage']) => {
+  const navigation = useNavigation()
+  const pages = bookModel.use()[bookId]?.tabletPages ?? []
+  const [ear, setEar] = useState<Listen>()
+  /** In a test: how often the book is read again, and whether it has been read. */
+  const [round, setRound] = useState(0)
+  const [isDone, setIsDone] = useState(false)
+  useKeepAwake()
+  usePreciseSound()
+
+  const { hasFiles, hasPicture, curtain, showPicture, fail } = useOpening(async () => {
+    if (!bookModel.get()[bookId]) await bookModel.getBook(bookId)
+    const { tabletPages } = bookModel.get()[bookId]!
+    const listen = await openEar()
+    if (listen) {
+      const words = tabletPages
+        .flatMap(({ sentences }) => sentences)
+        .flatMap(({ englishSentence }) => sentenceToWords(englishSentence))
+      await phonemeModel.getPhonemes(uniq(words))
+      setEar(() => listen)
+    }
+    updateFilePaths(await dealBookFiles(tabletPages))
+  })
+  const finish = () => {
+    if (!isTest) return navigation.navigate('PictureBookFinishedPage', { id: bookId })
+    setIsDone(true)
+    bookProgressModel.uploadBookProgress(bookId)
+  }
+  const readAgain = () => {
+    setIsDone(false)
+    setRound((count) => count + 1)
+  }
+  return (
+    <View style={styles.page}>
+      <BookPage
+        pages={pages}
+        hasFiles={hasFiles}
+        hasPicture={hasPicture}
+        ear={ear}
+        isTest={isTest}
+        round={round}
+        onImageLoaded={showPicture}
+        onImageLoadFail={fail}
+        onFinished={finish}
+      />
+      {curtain}
+      <CloseButton onPress={() => navigation.dispatch(StackActions.pop(isTest ? 1 : 2))} />
+      {isDone && testProps && <TestResultSection {...testProps} onAgainPress={readAgain} />}
+    </View>
+  )
+}
+export default PictureBookContentPage
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -1,0 +1,57 @@
+import { useEffect, useRef, useState } from 'react'
+import { logLine } from '@/core/diagnostics/logLine'
+import { downloadFiles } from '@/core/models/bookFiles'
+import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
+import { speakToFile } from '@/platform/textToSpeech'
+import { ttsModel } from '../bookModels'
+import { sentenceToWords, type WordTiming } from '../words'
+import { getPalette, type TouchedWord } from './BookWord'
+import { pageWordModel } from './pageWords'
+
+/** As long as the word takes in its sentence, and a little longer. In milliseconds. */
+export const getCardTime = ({ begin = '0', end = '0' }: Partial<WordTiming> = {}) => {
+  const seconds = `${begin}${end}`.includes(',') ? 0.2 : Number(end) - Number(begin)
+  return Math.round(1000 * seconds) + 500
+}
+
+/** The file in which the word is spoken: by the device itself, or by the school. */
+const findSound = async (word: string) => {
+  if (speakToFile) return speakToFile(word)
+  const { uri } = (await ttsModel.getTts(word)).response
+  if (!uri) return undefined
+  const [file] = await Promise.all(downloadFiles([uri], false))
+  return file?.path
+}
+
+/** Shows a touched word on a card of its own, and speaks it. The next one takes its place at once. */
+export const useWordCard = (onClose: () => void) => {
+  const [card, setCard] = useState<TouchedWord>()
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const number = useRef(0)
+
+  const { show, hide } = useRef({
+    hide: () => {
+      number.current += 1
+      clearTimeout(timer.current)
+      setCard(undefined)
+      pageWordModel.setShownIndex(-1)
+    },
+    show: async (word: TouchedWord) => {
+      hide()
+      const own = number.current
+      const sound = await findSound(sentenceToWords(word.token).join(' ')).catch((error) => {
+        logLine('word: cannot be spoken', word.token, String(error))
+      })
+      if (own !== number.current) return
+      if (sound) sharedAudioPlayer.play(sound)
+      pageWordModel.setShownIndex(word.index)
+      setCard({ ...word, textStyle: { ...word.textStyle, color: getPalette(word.textStyle).recognizing } })
+      timer.current = setTimeout(() => {
+        hide()
+        onClose()
+      }, getCardTime(word.timing))
+    },
+  }).current
+  useEffect(() => hide, [hide])
+  return { card, show, hide }
+}

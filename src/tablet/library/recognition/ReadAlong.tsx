@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Listen } from '@/platform/speechModel'
+import { size } from '../../components/theme'
+import { phonemeModel } from '../bookModels'
+import { pageWordModel } from '../reader/pageWords'
+import { countSilence, RecordIndicator, RecordTips, SILENCE_MIN_COUNT } from './RecordIndicator'
+import { useReadAlong } from './useReadAlong'
+
+type ReadAlongProps = {
+  ear: Listen
+  /** The words of the open page. */
+  words: string[]
+  isWanted: boolean
+  isPaused: boolean
+  isFirstPage: boolean
+  /** A moment after the last word has been read. */
+  onFinish(): void
+}
+
+/** Listens to the learner who reads the page aloud, and colours its words. */
+export const ReadAlong = ({ ear, words, isWanted, isPaused, isFirstPage, onFinish }: ReadAlongProps) => {
+  const dictionary = phonemeModel.use()
+  const awaited = pageWordModel.use(({ recognizing }) => recognizing)
+  const [sound, setSound] = useState({ level: 0, silence: 0 })
+  const finishing = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  useReadAlong({
+    ear,
+    dictionary,
+    words,
+    isWanted,
+    isPaused,
+    onStart: () => pageWordModel.listenFromStart(),
+    onRecognizing: pageWordModel.setRecognizingIndex,
+    onRecognized: pageWordModel.setRecognizedIndex,
+    onLevel: (level) => setSound(({ silence }) => ({ level, silence: countSilence(silence, level) })),
+    onFinish: () => {
+      finishing.current = setTimeout(onFinish, 1000)
+    },
+  })
+  useEffect(() => {
+    if (!isWanted) clearTimeout(finishing.current)
+    setSound({ level: 0, silence: 0 })
+  }, [isWanted])
+  useEffect(() => () => clearTimeout(finishing.current), [])
+
+  if (!isWanted || !words.length) return null
+  return (
+    <View style={styles.area}>
+      <RecordTips isHidden={!isFirstPage || awaited > 3} />
+      <RecordIndicator level={sound.level} isWaiting={sound.silence >= SILENCE_MIN_COUNT} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', zIndex: 7, bottom: size(24), alignSelf: 'center', alignItems: 'center', pointerEvents: 'none' },
+})

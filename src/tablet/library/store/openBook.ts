@@ -1,0 +1,42 @@
+import { type NavigationProp, StackActions } from '@react-navigation/native'
+import { tokenModel } from '@/core/account/tokenModel'
+import { SITE_URL } from '@/core/config'
+import { userModel } from '@/core/models/userModel'
+import { countryIsTrOrOthers, i18n } from '@/i18n'
+import { Alert } from '../../components/alert'
+import { PurchasePopover } from '../../components/purchasePopover'
+import { bookVipModel, type ShelvedBook } from '../bookModels'
+
+const offerMembership = () => {
+  if (countryIsTrOrOthers()) return Alert.show({ content: i18n.t('studyResource:concatTips') })
+  return PurchasePopover.show({
+    code: `${SITE_URL}/pages/library?learner=${userModel.get().id ?? ''}`,
+    title: '解锁VIP绘本',
+    subtitle: '扫码购买绘本VIP 畅享海量图书',
+    buttonTitle: '完成购买',
+    onPurchased: () => bookVipModel.getBookVip(false),
+  })
+}
+
+/** Opens a book of the library, or says what is needed for it. */
+export const openBook = (
+  navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate' | 'dispatch'>,
+  { id, vip }: ShelvedBook,
+) => {
+  const open = () => navigation.navigate('PictureBookCoverPage', { id })
+  if (vip && !bookVipModel.isVip()) return offerMembership()
+  if (tokenModel.isLogin()) return open()
+  return Alert.show({
+    content: '为保证学习数据，建议登录',
+    buttons: [
+      {
+        text: '去登录',
+        onPress: () => {
+          navigation.dispatch(StackActions.popToTop())
+          navigation.navigate('LoginPage')
+        },
+      },
+      { text: '继续阅读', onPress: open },
+    ],
+  })
+}
