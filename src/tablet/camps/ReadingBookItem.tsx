@@ -26,7 +26,7 @@ export const ReadingBookItem = ({ lessonDetail, status }: ReadingTimelineEntry) 
   const { name, logoUri, books } = lessonDetail
   const press = () => {
     if (!books?.length) return
-    if (isLocked) showPurchaseCode()
+    if (isLocked) showPurchaseCode(navigation.isFocused)
     else openLesson('reading', lessonDetail, navigation)
   }
   return (

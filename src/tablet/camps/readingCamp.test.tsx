@@ -125,7 +125,7 @@ describe('buying', () => {
       [product]: { body: { url, productId: 51 } },
       [privilege]: { status: 400, body: { code: 'privilege.created' } },
     })
-    await act(showPurchaseCode)
+    await act(() => showPurchaseCode(() => true))
     expect(show.mock.calls[0]?.[0].code).toBe(`${url}${symbol}accessToken={"access_token":"abc"}`)
   })
 
@@ -146,7 +146,7 @@ describe('buying', () => {
     eventEmitter.on('EVENT_READING_VIP_REFRESH', refresh)
     render(<OverlayHost />)
     for (const seconds of [9, 11]) {
-      await act(showPurchaseCode)
+      await act(() => showPurchaseCode(() => true))
       await act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
       fireEvent.keyDown(document, { key: 'Escape' })
       await act(() => jest.advanceTimersByTimeAsync(1000))

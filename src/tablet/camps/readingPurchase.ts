@@ -43,13 +43,13 @@ const showCode = (code: string) =>
     onPurchased: () => eventEmitter.emit('EVENT_READING_VIP_REFRESH'),
   })
 
-/** For a learner who asks. */
-export const showPurchaseCode = async () => {
+/** For a learner who asks. Nothing shows to one who has left in the meantime. */
+export const showPurchaseCode = async (isWanted: () => boolean) => {
   CoverSpin.show()
   try {
     const address = await getPurchaseAddress()
     CoverSpin.hide()
-    showCode(address)
+    if (isWanted()) showCode(address)
   } catch {
     CoverSpin.hide()
     Toast.show(i18n.t('common:netError'))
@@ -58,7 +58,7 @@ export const showPurchaseCode = async () => {
 
 const mostOffers = 3
 
-/** Without being asked, and only three times on a tablet, whoever learns on it. Nothing shows to a learner who has left. */
+/** Without being asked, and only three times on a tablet, whoever learns on it. */
 export const offerPurchase = async (isWanted: () => boolean) => {
   const offers = await storage.load<number>(STORAGE_READING_VIP_POPOVER).catch(() => 0)
   if (offers >= mostOffers) return

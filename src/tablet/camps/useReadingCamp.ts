@@ -1,3 +1,4 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
 import { CourseSeriesId } from '@/core/constants/courses'
@@ -62,7 +63,10 @@ const loadCourse = async (courseId: number, isOwn: boolean) => {
 
 /** The reading camp of a learner: their own level first, and any other that they choose. */
 export const useReadingCamp = () => {
-  const camp = useFetch(loadCamp)
+  const { isFocused } = useNavigation()
+  const isInFront = useIsFocused()
+  const [isNews, setIsNews] = useState(false)
+  const camp = useFetch(loadCamp, () => setIsNews(true))
   const level = useReadingLevel()
   const own = findReadingCourse(courseListModel.useCourses(), level)
   const [chosenId, setChosenId] = useState<number>()
@@ -89,15 +93,12 @@ export const useReadingCamp = () => {
     lastLevel.current = level
   }, [level, camp.ready, camp.onRetryFetch])
 
-  const hasLevel = level > 0
+  // Each time somebody comes in, and not over the page on which their level is found.
   useEffect(() => {
-    if (!camp.ready || !hasLevel || hasReadingRight() || !membershipsModel.isNewUser(AppId.Reading)) return
-    let isHere = true
-    offerPurchase(() => isHere)
-    return () => {
-      isHere = false
-    }
-  }, [camp.ready, hasLevel])
+    if (!isNews || !isInFront || !level) return
+    setIsNews(false)
+    if (!hasReadingRight() && membershipsModel.isNewUser(AppId.Reading)) offerPurchase(isFocused)
+  }, [isNews, isInFront, level, isFocused])
 
   const newest = useNewest({
     refreshRights: async () => {
