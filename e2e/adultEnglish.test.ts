@@ -13,7 +13,7 @@ const bookTime = async (page: Page, day: number) => {
   await page.getByRole('tab').nth(day).click()
   await page.locator('[role=radio]:not([aria-disabled=true])').last().click()
   await takePicture(page, 'adult-time')
-  await press(page, 'OK')
+  await page.getByRole('button', { name: 'OK', exact: true }).dblclick()
   await isIn(page, 'Success')
 }
 

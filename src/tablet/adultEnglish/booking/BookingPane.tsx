@@ -15,6 +15,7 @@ import { theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { BottomActionBar } from '../BottomActionBar'
 import { useAppForeground } from '../useFreshCredits'
+import { useOneAtATime } from '../useOneAtATime'
 import { DateStrip } from './DateStrip'
 import { toDate } from './days'
 import { LessonHeader } from './LessonHeader'
@@ -49,9 +50,9 @@ export const BookingPane = ({ courseId, lessonId, chip, tutor, days, times, load
   const own = userCourseListModel.use((courses) => courses.find(({ id }) => id === courseId))
   const updateLessons = () => void userCourseModel.course(courseId, false)
   useAppForeground(updateLessons)
+  const onlyOnce = useOneAtATime()
 
-  const confirm = async (time: ClassTime) => {
-    if (isFinishedLesson(status)) return Alert.show({ content: t('appointment:bookCompletedLesson') })
+  const bookLesson = async (time: ClassTime) => {
     CoverSpin.show()
     try {
       await book(time)
@@ -70,6 +71,10 @@ export const BookingPane = ({ courseId, lessonId, chip, tutor, days, times, load
     } finally {
       CoverSpin.hide()
     }
+  }
+  const confirm = (time: ClassTime) => {
+    if (isFinishedLesson(status)) return Alert.show({ content: t('appointment:bookCompletedLesson') })
+    onlyOnce(() => bookLesson(time))
   }
 
   const onDay = times?.filter(({ beginAt }) => toDate(beginAt) === days.date)

@@ -17,6 +17,7 @@ import { Toast } from '../../components/toast'
 import type { Navigation } from '../../routes'
 import { type AppointmentFeedback, feedbackModel } from '../models/feedbackModel'
 import { Stars } from '../Stars'
+import { useOneAtATime } from '../useOneAtATime'
 
 /** Days after the class in which it can be rated. */
 const daysToRate = 3
@@ -29,6 +30,7 @@ const AdultEnglishCommentPage = ({ appointment }: { appointment?: Partial<Appoin
   const [stored, setStored] = useState<AppointmentFeedback>()
   const [rating, setRating] = useState(0)
   const [text, setText] = useState('')
+  const onlyOnce = useOneAtATime()
   const isSubmitting = feedbackModel.submit.useLoading()
   const load = () =>
     feedbackModel.manage(id).then(
@@ -116,7 +118,7 @@ const AdultEnglishCommentPage = ({ appointment }: { appointment?: Partial<Appoin
                   titleStyle={styles.submitTitle}
                   style={styles.submit}
                   disabled={!rating || isSubmitting}
-                  onPress={submit}
+                  onPress={() => onlyOnce(submit)}
                 />
               </>
             )}

@@ -17,11 +17,18 @@ test('a lesson that does not come leaves the last one in its place, and can be c
     '/s/progress/courses/3/lessons/1': { body: {} },
   })
   render(<AdultEnglishLessonDetailPage courseId={3} lessonId={1} />)
-  await screen.findByRole('heading', { name: 'Title 1' })
-  const choose = () => act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Lesson 2 Title 2' })))
+  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve)))
+  const getShown = () => [
+    [...document.querySelectorAll('h1')].map(({ textContent }) => textContent).find((text) => text?.startsWith('Title')),
+    document.querySelector('[aria-current]')?.getAttribute('aria-label'),
+  ]
+  const choose = () => {
+    fireEvent.click(screen.getByLabelText('Lesson 2 Title 2'))
+    return settle()
+  }
+  await settle()
   await choose()
-  expect(screen.getByRole('heading', { name: 'Title 1' })).toBeTruthy()
-  expect(screen.getByRole('button', { name: 'Lesson 1 Title 1' }).getAttribute('aria-current')).toBe('true')
+  expect(getShown()).toEqual(['Title 1', 'Lesson 1 Title 1'])
   await choose()
-  expect(await screen.findByRole('heading', { name: 'Title 2' })).toBeTruthy()
+  expect(getShown()).toEqual(['Title 2', 'Lesson 2 Title 2'])
 })
