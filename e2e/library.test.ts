@@ -26,3 +26,22 @@ test('a child chooses a book, and reads it to its end', async () => {
   expect(errors).toEqual([])
   await close()
 })
+
+test('songs follow one another', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Momo', path: '/open/StudyResourcePage' })
+  await page.getByRole('tab', { name: '卓沃之声' }).click()
+  await page.getByRole('button', { name: 'Drip, Drop, Splash' }).waitFor()
+  await takePicture(page, 'songs')
+  await page.getByRole('button', { name: 'More, Please!' }).click()
+  const film = page.locator('video')
+  await film.evaluate((video: HTMLVideoElement) => new Promise((resolve) => video.addEventListener('timeupdate', resolve)))
+  await page.mouse.click(500, 400)
+  await page.waitForTimeout(800)
+  await takePicture(page, 'song')
+  await film.evaluate((video: HTMLVideoElement) => {
+    video.currentTime = video.duration - 0.2
+  })
+  await page.locator('video[src*="winking_star"]').waitFor()
+  expect(errors).toEqual([])
+  await close()
+})

@@ -7,7 +7,6 @@ import { guarded } from './guarded'
 import { type Load, onDemand, type Screen } from './onDemand'
 
 const { Art, Speech, MathK12, Speculative } = CourseSeriesId
-const notBuilt: Load = () => import('@/tablet/notBuilt/NotBuiltPage')
 
 /** Where each screen comes from. Only the home page is there from the start; the others come when they are opened. */
 const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
@@ -42,9 +41,9 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
   CourseIntroPage: () => import('@/tablet/english/courseIntro/CourseIntroPage'),
   MinorCoursePage: () => import('@/tablet/english/minorCourse/MinorCoursePage'),
   ActivityCoursePage: () => import('@/tablet/english/activityCourse/ActivityCoursePage'),
-  StudyResourcePage: notBuilt,
-  ChildrenSongsPage: notBuilt,
-  ChildrenSongsDetailPage: notBuilt,
+  StudyResourcePage: () => import('@/tablet/library/songs/StudyResourcePage'),
+  ChildrenSongsPage: () => import('@/tablet/library/songs/ChildrenSongsPage'),
+  ChildrenSongsDetailPage: () => import('@/tablet/library/songs/ChildrenSongsDetailPage'),
   PictureBookPage: () => import('@/tablet/library/PictureBookPage'),
   PictureBookCoverPage: () => import('@/tablet/library/PictureBookCoverPage'),
   PictureBookContentPage: () => import('@/tablet/library/reader/PictureBookContentPage'),

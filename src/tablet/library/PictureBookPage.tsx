@@ -22,7 +22,7 @@ const loadProgress = (books: ShelvedBook[]) => {
 }
 
 /** The library: the picture books of a level on their shelf. */
-const PictureBookPage = () => {
+const PictureBookPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
   const t = useTexts()
   const navigation = useNavigation()
   const userLevel = toStoreLevel(userModel.use().level)
@@ -50,7 +50,7 @@ const PictureBookPage = () => {
     <BasePage
       backgroundProps={{ color: PageColor.PictureBookPage }}
       renderBackgroundImage={() => <Picture source={header} resizeMode="stretch" style={styles.header} />}
-      navBarProps={{ title: t('studyResource:imageGallery'), fixed: false }}
+      navBarProps={{ title: hasTitle ? t('studyResource:imageGallery') : '', fixed: false }}
       showContent
     >
       <LevelTabs currentLevel={level} userLevel={userLevel} onLevelChange={setChosenLevel} />
