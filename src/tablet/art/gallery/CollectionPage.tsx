@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { throttle } from 'es-toolkit'
+import { memoize, throttle } from 'es-toolkit'
 import { useEffect, useRef, useState } from 'react'
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { FIREBASE_SCREEN_GALLERY_COLLECTION } from '@/core/analytics'
@@ -28,6 +28,13 @@ type Trial = { frame: number; isHeld: boolean }
 /** Frames that are held over paintings, or have been left there and are being saved. */
 const useFrameTrials = () => {
   const frames = useRef(new Map<number, View>()).current
+  /** One for each painting, so that a cell is drawn again only when something about it has changed. */
+  const keepFrame = useRef(
+    memoize((id: number) => (view: View | null) => {
+      if (view) frames.set(id, view)
+      else frames.delete(id)
+    }),
+  ).current
   const [trials, setTrials] = useState<Record<number, Trial | undefined>>({})
 
   const findBelow = async ({ x, y }: HeldFrame) => {
@@ -69,10 +76,7 @@ const useFrameTrials = () => {
   }
   return {
     trials,
-    keepFrame: (id: number) => (view: View | null) => {
-      if (view) frames.set(id, view)
-      else frames.delete(id)
-    },
+    keepFrame,
     move: (held: HeldFrame) => {
       isHolding.current = true
       hold(held)
@@ -141,7 +145,7 @@ export default function CollectionPage() {
       backgroundProps={{ color: theme.fill_base, image: wall }}
       renderBackgroundImage={() => <Tiles source={wallTop} side={size(96)} height={size(62)} style={styles.rail} />}
       navBarProps={{
-        rightButton: hasPaintings && !isCurtainClosed && (
+        rightButton: ready && hasPaintings && !isCurtainClosed && (
           <Icon source={mapPicture} label="Map" style={styles.map} onPress={openMap} />
         ),
       }}

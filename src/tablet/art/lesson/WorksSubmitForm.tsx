@@ -44,6 +44,7 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, onSubmitted }: Wor
   const [painting, setPainting] = useState(getStaticUrl(comment.painting))
   const [introduction, setIntroduction] = useState(getStaticUrl(comment.paintingIntro))
   const [isSubmitting, setIsSubmitting] = useState(false)
+  const isBusy = useRef(false)
   const paintingStyle = useRef(comment.paintingStyle ?? 0)
   /** What a recording that has only just ended has put there. */
   const spoken = useRef(introduction)
@@ -70,12 +71,13 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, onSubmitted }: Wor
 
   const submit = async () => {
     const { roomId, teacherId } = creationStatusData
-    if (!roomId || isSubmitting) return
+    if (!roomId || isBusy.current) return
+    isBusy.current = true
     setIsSubmitting(true)
     deviceBus.emit('EVENT_CREATION_SUBMIT', true)
     try {
       const known = creationCommentModel.get()
-      await submitWork({
+      const isSent = await submitWork({
         roomId,
         lessonId: known.lessonId ?? lesson.id,
         teacherId: known.teacherId ?? teacherId,
@@ -86,6 +88,7 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, onSubmitted }: Wor
         paintingIntro: spoken.current,
         paintingStyle: paintingStyle.current,
       })
+      if (!isSent) return
       Toast.show(t('trainingCamp:submitSuccess'))
       // The work is with the school now, whatever becomes of these.
       await Promise.allSettled([creationCommentModel.getComment(roomId), taskModel.getList()])
@@ -95,6 +98,7 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, onSubmitted }: Wor
       console.log('work not submitted, error=', error)
       Toast.show(t('trainingCamp:submitFail'))
     } finally {
+      isBusy.current = false
       setIsSubmitting(false)
       deviceBus.emit('EVENT_CREATION_SUBMIT', false)
     }

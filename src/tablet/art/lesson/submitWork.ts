@@ -1,5 +1,6 @@
 import { RESOURCE_URL } from '@/core/config'
 import { uploadFileModel } from '@/core/models/uploadFileModel'
+import { userModel } from '@/core/models/userModel'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { fetchVoice } from '@/core/sound/useVoice'
 import { creationCommentModel, type Submission } from './creationModels'
@@ -35,14 +36,21 @@ export type Work = Omit<Submission, 'paintingIntroDuration'> & {
   isKnown: boolean
 }
 
-/** Hands a work in. Its painting and introduction are files on the device, or whole addresses of the school's. */
+/**
+ * Hands a work in, and tells whether it has. Its painting and introduction are files on the device, or whole addresses of the
+ * school's.
+ */
 export const submitWork = async ({ isKnown, painting, paintingIntro, ...facts }: Work) => {
+  const { id } = userModel.get()
   const submission: Submission = {
     ...facts,
     paintingIntro: paintingIntro && (await store(paintingIntro, 'voices')),
     paintingIntroDuration: paintingIntro ? await measure(paintingIntro) : 0,
     painting: painting && (await store(painting, 'images')),
   }
+  // Another child may have taken the tablet meanwhile: the work is not theirs.
+  if (userModel.get().id !== id) return false
   await (isKnown ? creationCommentModel.updateComment(submission) : creationCommentModel.submitComment(submission))
   creationCommentModel.keep(submission)
+  return true
 }

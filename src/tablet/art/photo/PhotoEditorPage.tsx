@@ -18,7 +18,11 @@ import { type Box, dragBox, fitPhoto } from './cropBox'
 const smallest = size(120)
 const none = { width: 0, height: 0 }
 
-type PhotoEditorPageProps = { uri?: string /** Receives the file of the cut. */; onEditEnd?(uri: string): void }
+type PhotoEditorPageProps = {
+  uri?: string
+  /** Receives the file of the cut. */
+  onEditEnd?(uri: string): void
+}
 
 /** A photo is turned, and cut to what belongs to the painting. */
 export default function PhotoEditorPage({ uri = '', onEditEnd }: PhotoEditorPageProps) {
@@ -29,6 +33,7 @@ export default function PhotoEditorPage({ uri = '', onEditEnd }: PhotoEditorPage
   const [quarters, setQuarters] = useState(0)
   const [box, setBox] = useState<Box>()
   const [isBusy, setIsBusy] = useState(false)
+  const cutting = useRef(false)
   const isHere = useRef(true)
   useEffect(() => {
     isHere.current = true
@@ -57,7 +62,8 @@ export default function PhotoEditorPage({ uri = '', onEditEnd }: PhotoEditorPage
   }, [quarters, isReady, area.width, area.height])
 
   const cut = async () => {
-    if (!box || isBusy) return
+    if (!box || cutting.current) return
+    cutting.current = true
     setIsBusy(true)
     try {
       const part = {
@@ -72,6 +78,7 @@ export default function PhotoEditorPage({ uri = '', onEditEnd }: PhotoEditorPage
       navigation.goBack()
     } catch (error) {
       console.log('photo not cut, error=', error)
+      cutting.current = false
       Toast.show('图片编辑失败！')
     } finally {
       setIsBusy(false)
