@@ -76,7 +76,7 @@ export const art = new Hono<SignedIn>()
   .put('/s/gallery/paintings/:id', async (c) => {
     const entry = c.var.learner.gallery.find(({ id }) => id === readNumber(c, 'id')) ?? refuse(404, 'painting.not.found')
     const frame = Number((await readBody(c)).frame)
-    if (!(frame in [...Array(8)])) refuse(400, 'invalid.request')
+    if (!Number.isInteger(frame) || frame < 0 || frame > 7) refuse(400, 'invalid.request')
     entry.frame = frame
     return done(c)
   })
