@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core'
+import { jumpPip } from '../school/demo/starter'
 import { failSchool, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
 import { saySentence } from './speech'
 import { press } from './steps'
@@ -38,7 +39,7 @@ const hurry = () => {
 const openTest = (testType: 0 | 1, lessonId = 23501) =>
   newTablet({
     learner: 'Doudou',
-    path: `/open/StarterTestPage?courseId=235&lessonId=${lessonId}&testType=${testType}${lessonId === 23501 ? '&bookId=101' : ''}`,
+    path: `/open/StarterTestPage?courseId=235&lessonId=${lessonId}&testType=${testType}${lessonId === 23501 ? `&bookId=${jumpPip.id}` : ''}`,
     prepare: hurry,
   })
 /** What can be touched by now. */
@@ -123,13 +124,17 @@ test('a child does all that comes before the class alone, with wrong taps on the
 }, 170_000)
 
 test('after the class there is one try for each word; a pause and a school that does not answer lose nothing', async () => {
-  await failSchool(
-    // The book has been read.
-    { path: '/s/progress/books', body: [{ bookId: 101 }] },
-    { path: '/s/progress/courses/235/lessons/23501/tests', method: 'POST', times: 1, status: 500 },
-  )
+  await failSchool({ path: '/s/progress/courses/235/lessons/23501/tests', method: 'POST', times: 1, status: 500 })
   const { page, errors, close } = await openTest(0)
-  await press(page, '练一练')
+  // The book comes first.
+  await press(page, '读一读')
+  await page.getByText('Will Pip jump in?').click()
+  await page.getByTestId('book-loading').waitFor({ state: 'detached' })
+  for (let turn = 0; turn < 5; turn += 1) {
+    await press(page, 'Next page')
+    await page.waitForTimeout(300)
+  }
+  await page.getByText('1/3').waitFor()
   await touch(page, 'dog')
   await takePicture(page, 'starter-once')
   await page.getByText('2/3').waitFor()

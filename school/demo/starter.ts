@@ -8,6 +8,7 @@ import { day } from '../core/clock'
 import type { SetTask } from '../core/records'
 import { course, learn, own, review } from './courseBuilder'
 import { findEnglishLesson } from './lessons'
+import { listBooks } from './library'
 import { looksLike } from './people'
 import { getStarterTests } from './starterTests'
 import type { Subject } from './subjects'
@@ -65,7 +66,9 @@ type Taught = {
   facts?: Partial<LessonSummary>
 }
 
-export const jumpPip = { id: 101, name: 'Jump, Pip!', logo: toPicture('jump') }
+/** The picture book of the first lesson, from the library. */
+const { id: bookId, name: bookName, logoUri: logo } = listBooks('L1', 0).find(({ name }) => name === 'Jump, Pip!')!
+export const jumpPip = { id: bookId, name: bookName, logo }
 
 /** The lessons of the second level, which is taught in full. */
 const rainAndSun: Record<string, Taught> = {
