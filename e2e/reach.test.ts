@@ -39,6 +39,16 @@ test('the reach course opens at the next class; what was learned before can be g
   await close()
 })
 
+test('whatever of the course cannot be had at first is asked for again', async () => {
+  await failSchool({ path: '/courses/221', status: 500 }, { path: '/courses/lessons/8208', status: 500 })
+  const { page, errors, close } = await newTablet({ learner: 'Wenwen', path: '/open/ReachCoursePage?seriesId=23' })
+  await press(page, '刷新重试')
+  await press(page, '刷新重试')
+  await page.getByText('Ask questions that nobody can answer yet.').waitFor()
+  expect(errors).toEqual([])
+  await close()
+})
+
 test('a book that lacks a sound is asked for again, and then read page by page', async () => {
   await failSchool({ path: '/app/sentences/tuki_had_one_coin.mp3', status: 404 })
   const { page, errors, close } = await newTablet({

@@ -28,6 +28,6 @@ test('a recorded class opens after the lesson, and is remembered once it was wat
   await ask('POST', '/test/clock', { body: { shift: 2 * 3600 } })
   expect(await isOpen()).toBe(true)
   const lesson = '/s/progress/courses/4/lessons/1407'
-  for (const watchTime of [20, 60]) await ask('POST', `${lesson}/video`, { body: { videoTime: 60, watchTime, idx: 0 } })
-  expect((await ask('GET', lesson)).body.videos).toEqual([{ idx: 0, isVideoWatched: true }])
+  for (const watchTime of [20, 60, 5]) await ask('POST', `${lesson}/video`, { body: { videoTime: 60, watchTime, idx: 0 } })
+  expect((await ask('GET', lesson)).body.videos).toEqual([{ idx: 0, isVideoWatched: true, videoTime: 60, watchTime: 5 }])
 })

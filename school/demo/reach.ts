@@ -32,12 +32,19 @@ const adventure = (scene: Scene, name: string, nameEn: string, description: stri
 
 /** The dictionary's lesson is no part of a course that anybody sees. */
 const dictionaryId = 4472
+const names = { name: '拓展', nameEn: 'Reach' }
 const level = (level: number, id: CourseId, units: Parameters<typeof course>[3], covers: Scene[], facts = {}) => {
-  const names = { name: `英语拓展 L${level}`, nameEn: `Reach L${level}`, abbreviation: `L${level}` }
+  const { name, nameEn, firstLessonId, ...others } = {
+    ...names,
+    firstLessonId: 8001,
+    seriesId: CourseSeriesId.Reach,
+    abbreviation: `L${level}`,
+    ...facts,
+  }
   const made = course(
     BusinessType.English,
-    8001 + 100 * level,
-    { id, seriesId: CourseSeriesId.Reach, level, ...names, ...facts },
+    firstLessonId + 100 * level,
+    { id, level, name: `${name} L${level}`, nameEn: `${nameEn} L${level}`, ...others },
     units,
   )
   const chapters = made.chapters.map((unit, index) => ({ ...unit, logoUri: toPicture('unit', covers[index] ?? 'sea') }))
@@ -91,6 +98,54 @@ const reachL3 = level(
   ['sea'],
 )
 const reachL4 = level(4, CourseId.ReachL4, {}, [], unpublished)
+
+/** Advanced English for children. Grown-ups have an edition of their own. */
+const advancedCourses = (
+  [
+    [
+      'First Steps',
+      'jungle',
+      ['The Wrong Turn', 'Say that you are lost.', '迷路了，学会求助。'],
+      ['Nobody Is Lost', 'Explain the way.', '学会指路。'],
+    ],
+    [
+      'Deep Water',
+      'sea',
+      ['A Voice on the Radio', 'Pass on a message.', '学会转达消息。'],
+      ['The Longest Minute', 'Tell a story with a surprise.', '讲一个有惊喜的故事。'],
+    ],
+    [
+      'Far Away',
+      'space',
+      ['Is That a Satellite?', 'Say how sure you are.', '说说你有多肯定。'],
+      ['Earth Calling', 'Ask polite questions.', '有礼貌地提问。'],
+    ],
+    [
+      'White Nights',
+      'snow',
+      ['The Last Cabin', 'Persuade a friend.', '学会说服朋友。'],
+      ['Snowed In', 'Agree on rules.', '一起定规则。'],
+    ],
+    [
+      'One World',
+      'sea',
+      ['What the Whale Knows', 'Give your opinion, and reasons.', '说出观点和理由。'],
+      ['Your Turn', 'Hold a short talk.', '做一次小演讲。'],
+    ],
+  ] as const
+).map(([unit, scene, ...lessons], index) =>
+  level(
+    index + 1,
+    CourseId.AdvancedEnglishL1 + index,
+    {
+      [unit]: lessons.map(([nameEn, description, descriptionCN], place) =>
+        adventure(scene, String(place + 1), nameEn, description, descriptionCN),
+      ),
+    },
+    [scene],
+    { name: '进阶英语', nameEn: 'Advanced English', seriesId: CourseSeriesId.AdvancedEnglish, firstLessonId: 8501 },
+  ),
+)
 
 /** What lessons without a text of their own teach: words that a picture shows. */
 const sceneWords = {
@@ -317,12 +372,12 @@ const toClass = (index: number): Lesson => {
 }
 
 export const reachSubject: Subject = {
-  courses: [reachL1, reachL2, reachL3, reachL4],
+  courses: [reachL1, reachL2, reachL3, reachL4, ...advancedCourses],
   teach,
   families: [
     {
       login: '13800000012',
-      about: 'China: Wenwen, who follows the reach course',
+      about: 'China: Wenwen, who follows the reach course, and Dada, who learns advanced English',
       account: { mobile: '8613800000012' },
       learners: [
         {
@@ -336,6 +391,16 @@ export const reachSubject: Subject = {
           courses: [inTheMiddle, ...ownTextbooks],
           nextClass: toClass(4),
           later: [{ lesson: toClass(5), room: rooms.hybrid }],
+        },
+        {
+          id: 102_102,
+          nickname: 'Dada',
+          localNickname: '达达',
+          age: 12,
+          diamonds: 210,
+          ...looksLike('boy'),
+          ...learns(8, AppId.English),
+          courses: [own(advancedCourses[1]!, [learn(8701, Done, online)], true)],
         },
       ],
     },

@@ -45,14 +45,15 @@ export const subjects: Subject[] = [
   mallSubject,
   pianoSubject,
   starterSubject,
+  // Its advanced courses are for children, and come before those for grown-ups.
+  reachSubject,
+  textbooksSubject,
   adultEnglishSubject,
   artSubject,
   campsSubject,
   speechSubject,
   mathSubject,
   thinkingSubject,
-  reachSubject,
-  textbooksSubject,
   homeworkSubject,
   // Three subjects share it.
   { families: [youyousFamily] },

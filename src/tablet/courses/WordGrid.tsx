@@ -66,7 +66,14 @@ export const WordGrid = ({ words, isLarge = false, isSpoken = false }: WordGridP
 const line = { position: 'absolute', backgroundColor: '#DADBDE' } as const
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', borderWidth: theme.border_width_sm, borderColor: '#F28089' },
-  cell: { alignItems: 'center', paddingHorizontal: size(20), paddingTop: size(18), paddingBottom: size(20) },
+  // Shares always fit, however the device rounds the lines around them.
+  cell: {
+    width: `${100 / columns}%`,
+    alignItems: 'center',
+    paddingHorizontal: size(20),
+    paddingTop: size(18),
+    paddingBottom: size(20),
+  },
   marker: { paddingHorizontal: size(10), borderRadius: size(4), backgroundColor: '#FFF560' },
   name: { ...GothamFont.bold, color: theme.text_color_strong },
   picture: { marginTop: size(14), marginBottom: size(14), backgroundColor: '#FFFDEE' },
@@ -83,14 +90,14 @@ const styles = StyleSheet.create({
 })
 const small = StyleSheet.create({
   grid: { width: size(298 * columns + 2), borderRadius: size(16) },
-  cell: { width: size(298), minHeight: size(312) },
+  cell: { minHeight: size(312) },
   name: { fontSize: size(28) },
   picture: { width: size(258), height: size(170), borderRadius: size(8) },
   belowLine: { width: size(258) },
 })
 const large = StyleSheet.create({
   grid: { width: size(1014), borderRadius: size(28), backgroundColor: theme.fill_base },
-  cell: { width: size(337), minHeight: size(338) },
+  cell: { minHeight: size(338) },
   name: { fontSize: size(30) },
   picture: { width: size(290), height: size(190), borderRadius: size(10) },
   belowLine: { width: size(289) },

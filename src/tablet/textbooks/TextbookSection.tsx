@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { chunk } from 'es-toolkit'
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { STATIC_URL } from '@/core/config'
@@ -70,13 +71,17 @@ export const TextbookSection = ({ series, index }: { series: TextbookSeries; ind
     <View style={{ width: size(getSectionWidth(series)) }}>
       <View style={[styles.tiles, isFree && styles.freeTiles, { width: size(getTilesWidth(series)) }]}>
         {isFree && <Picture source={corner} style={styles.corner} />}
-        {listData.map((item, place) =>
-          isFree ? (
-            <FreeSectionItem key={place} item={item} pageTitle={item[field]} />
-          ) : (
-            <NormalSectionItem key={place} item={item} pageTitle={item[field]} seriesTitle={series[field]} />
-          ),
-        )}
+        {chunk(listData, 2).map((column, place) => (
+          <View key={place} style={styles.column}>
+            {column.map((item) =>
+              isFree ? (
+                <FreeSectionItem key={item.nameEn} item={item} pageTitle={item[field]} />
+              ) : (
+                <NormalSectionItem key={item.nameEn} item={item} pageTitle={item[field]} seriesTitle={series[field]} />
+              ),
+            )}
+          </View>
+        ))}
       </View>
       <SectionLabel name={series[field]} picture={isFree ? freeLabel : labels[index % labels.length]} />
     </View>
@@ -112,7 +117,8 @@ const styles = StyleSheet.create({
     lineHeight: size(32),
     textAlign: 'center',
   },
-  tiles: { height: size(496), marginLeft: size(56), flexWrap: 'wrap', alignContent: 'flex-start', gap: size(24) },
+  tiles: { height: size(496), marginLeft: size(56), flexDirection: 'row', gap: size(24) },
+  column: { gap: size(24) },
   freeTiles: {
     paddingVertical: size(26),
     paddingHorizontal: size(32),

@@ -19,6 +19,8 @@ const spareWidth = 80
 
 /** What the elements of a page share. */
 type Surroundings = {
+  /** How long a unit of the canvas is here. */
+  unit: number
   hiddenIds: (number | string)[]
   /** The one picture that speaks does so for every text. */
   soundUri?: string
@@ -28,24 +30,24 @@ type Surroundings = {
 }
 type ElementProps = Surroundings & { element: PagePlugin; offset?: number }
 
-const place = ({ x = 0, y = 0, z = 0, width = 0, height = 0 }: PagePlugin, offset: number) => ({
+const place = ({ x = 0, y = 0, z = 0, width = 0, height = 0 }: PagePlugin, offset: number, unit: number) => ({
   position: 'absolute' as const,
-  left: x - width / 2 - offset,
-  bottom: y - height / 2,
-  width,
-  height,
+  left: unit * (x - width / 2 - offset),
+  bottom: unit * (y - height / 2),
+  width: unit * width,
+  height: unit * height,
   zIndex: z,
 })
 const turn = (rotation = 0) => ({ rotate: `${rotation}deg` })
 
-const BookImage = ({ element, offset = 0, hiddenIds, onPicture }: ElementProps) => {
+const BookImage = ({ element, offset = 0, unit, hiddenIds, onPicture }: ElementProps) => {
   const { id, logoUri, background, scale = 1, rotation } = element
   if (!logoUri || (id !== undefined && hiddenIds.includes(id))) return null
   return (
     <Picture
       source={{ uri: getReachFilePath(logoUri) ?? '' }}
       resizeMode={background ? 'stretch' : 'cover'}
-      style={background ? styles.background : [place(element, offset), { transform: [{ scale }, turn(rotation)] }]}
+      style={background ? styles.background : [place(element, offset, unit), { transform: [{ scale }, turn(rotation)] }]}
       // A page further on is to be there before anybody turns to it.
       loading="eager"
       onLoad={onPicture}
@@ -54,11 +56,13 @@ const BookImage = ({ element, offset = 0, hiddenIds, onPicture }: ElementProps) 
   )
 }
 
-const BookText = ({ element, offset = 0, soundUri, canHighlight }: ElementProps) => {
+const BookText = ({ element, offset = 0, unit, soundUri, canHighlight }: ElementProps) => {
   const { id, words, groups, width = 0, rotation } = element
-  const look = { textStyle: toTextStyle(element), soundUri: soundUri ?? element.soundUri, canHighlight }
+  const look = { unit, textStyle: toTextStyle(element, unit), soundUri: soundUri ?? element.soundUri, canHighlight }
   return (
-    <View style={[place(element, offset), styles.text, { width: width + spareWidth, transform: [turn(rotation)] }]}>
+    <View
+      style={[place(element, offset, unit), styles.text, { width: unit * (width + spareWidth), transform: [turn(rotation)] }]}
+    >
       {groups && <GroupedText {...look} groups={groups} />}
       {words && <SentenceText {...look} id={id} words={words} />}
     </View>
@@ -70,7 +74,7 @@ const BookContainer = ({ element, offset = 0, ...surroundings }: ElementProps) =
   const { color, opacity = 1 } = bg
   const backgroundColor = color ? getColor(color) : undefined
   return (
-    <View style={[place(element, offset), { backgroundColor, opacity, transform: [{ scale }] }]}>
+    <View style={[place(element, offset, surroundings.unit), { backgroundColor, opacity, transform: [{ scale }] }]}>
       {!!bgUri && <BookImage {...surroundings} element={{ pluginId: PluginId.Image, logoUri: bgUri, background: true }} />}
       {getChildren(element).map(
         (child, index) => child.pluginId !== PluginId.Container && <BookElement key={index} {...surroundings} element={child} />,
@@ -103,7 +107,9 @@ export const BookPageView = ({ page, kind, isCurrent, width, height, onPicture =
   const pictureSounds = findPictureSounds(page)
   const isBook = kind === MaterialTypeId.PictureBook
   const chant = kind === MaterialTypeId.Chant ? findChant(page) : undefined
+  const unit = Math.min(width / canvas.width, height / canvas.height)
   const surroundings = {
+    unit,
     hiddenIds: findHiddenIds(page),
     soundUri: pictureSounds.length === 1 ? pictureSounds[0] : undefined,
     canHighlight: !isBook,
@@ -115,10 +121,9 @@ export const BookPageView = ({ page, kind, isCurrent, width, height, onPicture =
     if (!hasPictures) newest.current()
   }, [hasPictures])
 
-  const scale = Math.min(width / canvas.width, height / canvas.height)
   return (
     <View style={[styles.frame, { width, height }]}>
-      <View style={[styles.canvas, { transform: [{ scale }] }]}>
+      <View style={[styles.canvas, { width: unit * canvas.width, height: unit * canvas.height }]}>
         {page.map((element, index) => (
           <BookElement key={index} {...surroundings} element={element} offset={OFFSET_X} />
         ))}
@@ -131,7 +136,7 @@ export const BookPageView = ({ page, kind, isCurrent, width, height, onPicture =
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: '#000000' },
-  canvas: { ...canvas, flexShrink: 0, overflow: 'hidden', backgroundColor: '#FFFDEE' },
+  canvas: { overflow: 'hidden', backgroundColor: '#FFFDEE' },
   background: { ...StyleSheet.absoluteFill, zIndex: -1 },
   text: { flexDirection: 'row', flexWrap: 'wrap' },
 })

@@ -50,36 +50,40 @@ export const ChantPlayer = ({ chant }: { chant: Chant }) => {
       <Animated.View style={[styles.close, { opacity: controls.shown, transform: [{ translateY: shift }] }]}>
         <Icon source={icons.ic_page_close} label="Close" style={styles.closeIcon} onPress={navigation.goBack} />
       </Animated.View>
-      <ControlBar
-        isFullScreen
-        isPaused={!isPlaying}
-        duration={total}
-        position={position}
-        shown={controls.shown}
-        seekBar={{
-          ...drag,
-          onDragGrant: () => {
-            controls.hold()
-            drag.onDragGrant()
-          },
-          onDragRelease: (step) => {
-            showControls()
-            drag.onDragRelease(step)
-          },
-          onBarClick: (share) => {
-            showControls()
-            drag.onBarClick(share)
-          },
-        }}
-        onTogglePlay={toggle}
-        onFocus={showControls}
-      />
+      {/* Its own frame: a browser scrolls to what gets the keyboard, and the page must not move with the bar. */}
+      <View style={styles.barFrame}>
+        <ControlBar
+          isFullScreen
+          isPaused={!isPlaying}
+          duration={total}
+          position={position}
+          shown={controls.shown}
+          seekBar={{
+            ...drag,
+            onDragGrant: () => {
+              controls.hold()
+              drag.onDragGrant()
+            },
+            onDragRelease: (step) => {
+              showControls()
+              drag.onDragRelease(step)
+            },
+            onBarClick: (share) => {
+              showControls()
+              drag.onBarClick(share)
+            },
+          }}
+          onTogglePlay={toggle}
+          onFocus={showControls}
+        />
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 6, overflow: 'hidden' },
+  barFrame: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
   close: { position: 'absolute', top: size(22), left: size(30) },
   closeIcon: { width: size(56), height: size(56) },
 })

@@ -19,11 +19,11 @@ const faces: Record<string, Face | undefined> = {
   'KidprintMTStd-Bold': [ReachFont.KidprintMTStdBold, true, -12, -2],
 }
 
-/** The font that the editor names. */
-export const fontFamilyExchange = (name = '', isNew = hasFonts): TextStyle => {
+/** The font that the editor names. `unit`: how long a unit of the canvas is on this screen. */
+export const fontFamilyExchange = (name = '', unit = 1, isNew = hasFonts): TextStyle => {
   const [font, isBold = name.includes('Bold')] = faces[name] ?? []
   if (font && isNew) return font
-  return { ...(isBold ? GothamFont.bold : GothamFont.normal), letterSpacing: size(-3) }
+  return { ...(isBold ? GothamFont.bold : GothamFont.normal), letterSpacing: unit * size(-3) }
 }
 export const correctFontSize = (fontSize = 0, name = '', isNew = hasFonts) => fontSize + (isNew ? 0 : (faces[name]?.[2] ?? 0))
 export const correctLineHeight = (lineHeight = 0, name = '', isNew = hasFonts) =>
@@ -31,13 +31,16 @@ export const correctLineHeight = (lineHeight = 0, name = '', isNew = hasFonts) =
 
 const toColorStyle = (color?: string) => !!color && { color: getColor(color) }
 
-export const toTextStyle = ({ fontFamily, fontSize, lineHeight, textColor }: PagePlugin) => [
-  fontFamilyExchange(fontFamily),
-  { fontSize: correctFontSize(fontSize, fontFamily), lineHeight: correctLineHeight(lineHeight, fontFamily) },
+export const toTextStyle = ({ fontFamily, fontSize, lineHeight, textColor }: PagePlugin, unit: number) => [
+  fontFamilyExchange(fontFamily, unit),
+  {
+    fontSize: unit * correctFontSize(fontSize, fontFamily),
+    lineHeight: unit * correctLineHeight(lineHeight, fontFamily),
+  },
   toColorStyle(textColor),
 ]
 /** A word may look different from its text. */
-export const toWordStyle = ({ fontFamily, textColor }: TextWord) => [
-  !!fontFamily && fontFamilyExchange(fontFamily),
+export const toWordStyle = ({ fontFamily, textColor }: TextWord, unit: number) => [
+  !!fontFamily && fontFamilyExchange(fontFamily, unit),
   toColorStyle(textColor),
 ]

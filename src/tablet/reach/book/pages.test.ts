@@ -65,5 +65,5 @@ test('where the fonts of the courseware are missing, a wider one is set smaller'
   expect([correctFontSize(40, name), correctLineHeight(50, name)]).toEqual([40, 50])
   expect([correctFontSize(40, name, false), correctLineHeight(50, name, false)]).toEqual([25, 40])
   expect(fontFamilyExchange(name).letterSpacing).toBeUndefined()
-  expect(fontFamilyExchange(name, false)).toEqual(fontFamilyExchange('Unknown'))
+  expect(fontFamilyExchange(name, 1, false)).toEqual(fontFamilyExchange('Unknown'))
 })

@@ -35,7 +35,7 @@ const ReachCoursePage = (params: ReachCourseParams) => {
   const { seriesId } = params
   const { course, progress = [], shown, lessonId, lessons, chooseLesson, ...state } = useReachCourse(params)
   const { lesson, materials = [] } = shown ?? {}
-  const status = progress.find((own) => own.lessonId === lessonId)?.status
+  const status = progress.find((own) => own.lessonId === lesson?.id)?.status
   return (
     <BasePage
       backgroundProps={{ color: lesson?.themeColor || PageColor.HomePage }}
@@ -68,7 +68,7 @@ const ReachCoursePage = (params: ReachCourseParams) => {
           <ReachLessonList lessons={lessons} progress={progress} currentId={lessonId} onChoose={chooseLesson} />
           <ReachLevelButton {...course} />
           <ReachLessonDescription lesson={lesson} progress={progress} seriesId={seriesId} />
-          <ReachTestButtonGroup courseId={course.id} lessonId={lessonId} isUnit={!!lesson.review} seriesId={seriesId} />
+          <ReachTestButtonGroup courseId={course.id} lessonId={lesson.id} isUnit={!!lesson.review} seriesId={seriesId} />
           <ReachMaterialGroup
             key={lesson.id}
             materials={materials}

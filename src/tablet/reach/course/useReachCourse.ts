@@ -75,7 +75,8 @@ export const useReachCourse = ({ seriesId, courseId, chapterIndex }: ReachCourse
   const opening = useAsyncLoad(
     [courseId, chapterIndex],
     async () => {
-      const id = courseId ?? (await findLearnersCourse(seriesId))
+      const own = place ? undefined : await findLearnersCourse(seriesId)
+      const id = courseId ?? own
       // Another unit of the open level is there at once.
       if (id && id !== place?.courseId) await loadCourse(id)
       return id

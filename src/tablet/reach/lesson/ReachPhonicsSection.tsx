@@ -50,7 +50,7 @@ export const ReachPhonicsSection = ({ data }: { data?: NonNullable<LessonInfo['m
 
 const styles = StyleSheet.create({
   content: { gap: size(28), paddingVertical: size(40), paddingHorizontal: size(56) },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: size(44), rowGap: size(28) },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: size(42), rowGap: size(28) },
   card: { width: size(272), minHeight: size(224), alignItems: 'center' },
   picture: { width: size(272), height: size(180), borderRadius: size(12) },
   word: {

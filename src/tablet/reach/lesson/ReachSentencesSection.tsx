@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   content: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    columnGap: size(56),
+    columnGap: size(52),
     rowGap: size(36),
     paddingVertical: size(40),
     paddingHorizontal: size(56),

@@ -20,7 +20,7 @@ type ReachUnitItemProps = { unit: CourseChapter; index: number; isCurrent: boole
 /** A unit is a book; a tag says whether it is being read. */
 const ReachUnitItem = ({ unit, index, isCurrent, isFinished, onPress }: ReachUnitItemProps) => (
   <View style={styles.item}>
-    <Touchable onPress={onPress} accessibilityLabel={`Unit ${index + 1}`}>
+    <Touchable style={styles.book} onPress={onPress} accessibilityLabel={`Unit ${index + 1}`}>
       <View style={styles.shadow} />
       <ImagePlaceholder source={{ uri: getWholeUrl(unit.logoUri) }} resizeMode="stretch" style={styles.cover}>
         <LinearGradient
@@ -93,7 +93,8 @@ const styles = StyleSheet.create({
   shadow: { ...shape, position: 'absolute', top: size(4), left: size(6), backgroundColor: 'rgba(0, 0, 0, 0.08)' },
   cover: shape,
   spine: { position: 'absolute', top: 0, left: 0, bottom: 0, width: size(20) },
-  tag: { position: 'absolute', top: 0, left: shape.width - size(24 + 104) },
+  book: { width: shape.width },
+  tag: { position: 'absolute', top: 0, right: size(24) },
   numberRow: { flexDirection: 'row', alignItems: 'center', gap: size(10), marginTop: size(18) },
   bar: { width: size(10), height: size(20), backgroundColor: '#FFD701' },
   number: { ...GothamFont.bold, color: theme.text_color_strong, fontSize: size(28), lineHeight: size(36) },
