@@ -96,9 +96,16 @@ test('what the school did not take is sent again or taken back, and a lost reply
   await page.getByText('说一说').waitFor()
   expect(await page.getByRole('alert').count()).toBe(0)
 
-  await failSchool({ ...saving, status: 500 })
+  await failSchool({ path: '/upload', status: 500 }, { ...saving, status: 500 })
   await record(page, 1200)
+  await page.getByText('上传录音失败，是否重新上传？').waitFor()
   await press(page, '取消')
+  await page.getByText('上传录音失败，是否重新上传？').waitFor({ state: 'detached' })
+  await takePicture(page, 'voice-not-stored')
+  await press(page, '重新上传')
+  await page.getByText('提交失败，是否重新提交？').waitFor()
+  await press(page, '取消')
+  await page.getByText('提交失败，是否重新提交？').waitFor({ state: 'detached' })
   await takePicture(page, 'voice-not-saved')
   await press(page, '重新提交')
   await page.getByText('写一写').waitFor()
@@ -147,7 +154,7 @@ test('a film of 100 MB goes through without filling the page, and a larger one d
   const film = (megabytes: number) => {
     const path = join(folder, `${megabytes}.mp4`)
     writeFileSync(path, '')
-    truncateSync(path, megabytes * 1024 * 1024)
+    truncateSync(path, Math.trunc(megabytes * 1024 * 1024))
     return path
   }
   await press(page, '上传作业')

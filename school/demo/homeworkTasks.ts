@@ -42,14 +42,14 @@ const assignments: Record<number, Assignment | undefined> = {
       {
         title: '画一画',
         question: ['下载路线图，画出乌龟和兔子的比赛。', '兔子在哪里睡着了？在那里画一个“Z”。'],
-        picture: 'lesson/animals',
+        picture: 'homework/question_race',
         tip: '拍照时，把整张纸都放进画面里。',
         worksheet: '/app/homework/race_map.png',
       },
       {
         title: '说一说',
         question: ['兔子醒来，发现乌龟已经到了终点。', '它会对乌龟说什么？用兔子的声音说三句话。'],
-        picture: 'lesson/good_story',
+        picture: 'homework/question_too_late',
         tip: '先想好再录，不满意可以重来。',
         record: true,
       },

@@ -5,10 +5,11 @@ import { TestStatus, type TestType } from '@/core/constants/tests'
 import { appIdModel } from '@/core/models/appIdModel'
 import { classroomModel } from '@/core/models/classroomModel'
 import { i18n } from '@/i18n'
+import { useNewest } from '@/platform/useNewest'
 import { Alert, type AlertReturn, AlertType } from '../components/alert'
 import { useBackKey } from '../components/popIn'
 import { type TestPlace, testKinds } from '../test/testKinds'
-import { isRecording } from './answers/kinds'
+import { isRecording } from './answers/storing'
 import type { HomeworkTest } from './exercise'
 import { createHomework, findHomework, getAnswers, type HomeworkAnswers, type HomeworkRecord } from './record'
 
@@ -45,6 +46,8 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
   useEffect(() => () => clearTimeout(walk.current), [])
 
   const answers = getAnswers(record)
+  // A film takes its time: what the school has may have changed since the learner chose it.
+  const latest = useNewest(answers)
   const index = tests.findIndex(({ id }) => id === shownId)
   const keep = (testId: number, draft?: string) => setDrafts((last) => ({ ...last, [testId]: draft }))
   const show = (id: number) => {
@@ -68,6 +71,7 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     try {
       await save(place, { ...submission, appId: appId === AppId.English ? appIdModel.get().appId : appId }, tests.length)
     } catch {
+      if (classroomModel.get().isEnter) return
       question.current = Alert.show({
         type: AlertType.Despair,
         content: i18n.t('homework:saveFailed'),
@@ -87,19 +91,21 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
 
   /** Takes a file that the school's store has. */
   const answer = (testId: number, result: string) => {
-    keep(testId, result)
+    const known = latest.current
     const next = tests[tests.findIndex(({ id }) => id === testId) + 1]
     const goOn = () => {
       keep(testId)
-      if (next && !answers[next.id]) walk.current = setTimeout(() => show(next.id), pause)
+      if (next && !known[next.id]) walk.current = setTimeout(() => show(next.id), pause)
     }
     // A voice can't be chosen from an album again: it waits to be handed in.
     const giveUp = () => keep(testId, isRecording(result) ? result : undefined)
-    handIn({ ...answers, [testId]: { result } }, goOn, giveUp)
+    keep(testId, result)
+    handIn({ ...known, [testId]: { result } }, goOn, giveUp)
   }
 
   const close = () => {
-    if (!isSaving && navigation.isFocused()) navigation.goBack()
+    const isAsking = question.current && !question.current.isDestroy
+    if (!isSaving && !isAsking && navigation.isFocused()) navigation.goBack()
   }
   useBackKey(close)
 

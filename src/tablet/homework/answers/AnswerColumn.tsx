@@ -6,7 +6,6 @@ import recordingIcon from '@/static/homework/answer_recording.svg'
 import videoIcon from '@/static/homework/answer_video.svg'
 import againIcon from '@/static/homework/icon_again.svg'
 import tipIcon from '@/static/homework/icon_tip.svg'
-import { Alert, AlertType } from '../../components/alert'
 import { Picture } from '../../components/picture'
 import { ListSheet } from '../../components/sheet'
 import { Text } from '../../components/text'
@@ -17,8 +16,8 @@ import { requestAudioPermission } from '../../permissions'
 import { PhotoAnswer, VideoTile, VoiceAnswer } from './GivenAnswer'
 import { givePhoto } from './givePhoto'
 import { chooseVideo, takeVideo } from './giveVideo'
-import { type AnswerKind, isRecording, isStored, store } from './kinds'
 import { Recorder } from './Recorder'
+import { type AnswerKind, askAgain, isRecording, isStored, store } from './storing'
 
 const tellLimit = () => Toast.show(i18n.t('homework:recordLimit'))
 
@@ -57,8 +56,10 @@ export const AnswerColumn = ({
   /** The learner records anew, and what was given before still counts. */
   const [isRecorderOpen, setIsRecorderOpen] = useState(false)
   const hasChoice = kinds.length > 1
+  const isForVoice = !hasChoice && kinds[0] === 'recording'
   const shown = isRecorderOpen ? undefined : (draft ?? answer)
-  const isWaiting = !!shown && shown === draft && !isSaving
+  // A photo or a video that was not handed in is gone.
+  const isWaiting = isRecording(shown) && shown === draft && !isSaving
 
   const take = (url: string) => {
     setIsRecorderOpen(false)
@@ -69,11 +70,7 @@ export const AnswerColumn = ({
     if (url) return take(url)
     setIsRecorderOpen(false)
     onKeep(path)
-    Alert.show({
-      type: AlertType.Despair,
-      content: t('homework:recordingFailed'),
-      buttons: [{ text: t('homework:cancel') }, { text: t('homework:uploadAgain'), onPress: () => sendRecording(path) }],
-    })
+    askAgain(t('homework:recordingFailed'), () => sendRecording(path))
   }
   const record = () => {
     setIsRecorderOpen(true)
@@ -94,7 +91,7 @@ export const AnswerColumn = ({
   }
 
   const canChange = !!answer && !isReviewed && (hasChoice || (!!shown && !isWaiting))
-  const hasRecorder = !shown && (isRecorderOpen || kinds[0] === 'recording') && (isRecorderOpen || !hasChoice)
+  const hasRecorder = !shown && (isRecorderOpen || isForVoice)
   return (
     <View style={styles.column}>
       <View style={styles.head}>
@@ -109,7 +106,7 @@ export const AnswerColumn = ({
         )}
       </View>
       <View style={[styles.box, { height }]}>
-        {!shown && !answer && (hasChoice || !hasRecorder) && (
+        {!shown && !answer && !isForVoice && (
           <Touchable style={styles.ground} onPress={choose} accessibilityLabel={t('homework:upload')}>
             {!hasRecorder && <Picture source={add} style={styles.add} />}
           </Touchable>
@@ -118,12 +115,12 @@ export const AnswerColumn = ({
         {!!shown &&
           (isRecording(shown) ? (
             <VoiceAnswer url={shown} />
-          ) : kinds[0] === 'photo' || !hasChoice ? (
-            <PhotoAnswer url={shown} />
-          ) : (
+          ) : hasChoice ? (
             <VideoTile url={shown} />
+          ) : (
+            <PhotoAnswer url={shown} />
           ))}
-        {isWaiting && (
+        {!!shown && isWaiting && (
           <Touchable style={styles.send} onPress={() => (isStored(shown) ? take(shown) : sendRecording(shown))}>
             <Text bold style={styles.sendText}>
               {t(isStored(shown) ? 'homework:again' : 'homework:uploadAgain')}

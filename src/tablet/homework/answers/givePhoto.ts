@@ -1,7 +1,7 @@
 import { i18n } from '@/i18n'
 import { Toast } from '../../components/toast'
 import { pickPhoto } from '../../pickPhoto'
-import { store } from './kinds'
+import { store } from './storing'
 
 const tellFailure = () => Toast.show(i18n.t('homework:uploadFailed'))
 

@@ -5,11 +5,10 @@ import { device } from '@/platform/device'
 import { files } from '@/platform/files'
 import { imagePicker, type PickedVideo } from '@/platform/imagePicker'
 import { compressVideo } from '@/platform/videoCompressor'
-import { Alert, AlertType } from '../../components/alert'
 import { CoverSpin } from '../../components/coverSpin'
 import { Toast } from '../../components/toast'
 import { getCameraPermissionTips, requestCameraPermission, requestPhotoLibraryPermission } from '../../permissions'
-import { store } from './kinds'
+import { askAgain, store } from './storing'
 
 /** In megabytes. */
 const largest = 100
@@ -25,14 +24,7 @@ const send = async (video: PickedVideo, onStored: OnStored) => {
   if (byteToMb(size) > largest) return Toast.show(i18n.t('homework:tooLarge'))
   const url = await store('video', video.path, video.name)
   if (url) return onStored(url)
-  Alert.show({
-    type: AlertType.Despair,
-    content: i18n.t('homework:videoFailed'),
-    buttons: [
-      { text: i18n.t('homework:cancel') },
-      { text: i18n.t('homework:uploadAgain'), onPress: () => send(video, onStored) },
-    ],
-  })
+  askAgain(i18n.t('homework:videoFailed'), () => send(video, onStored))
 }
 
 /** The smaller copy, or the video itself where none can be made. */

@@ -1,5 +1,7 @@
 import { uploadFileModel } from '@/core/models/uploadFileModel'
 import { getRootUrl } from '@/core/utils/url'
+import { i18n } from '@/i18n'
+import { Alert, AlertType } from '../../components/alert'
 import { CoverSpin } from '../../components/coverSpin'
 
 export type AnswerKind = 'photo' | 'recording' | 'video'
@@ -19,3 +21,13 @@ export const store = async (kind: AnswerKind, path: string, filename = path.slic
   CoverSpin.hide()
   return url
 }
+
+/** Tells that a file could not be stored. The back key means no. */
+export const askAgain = (content: string, tryAgain: () => void) =>
+  Alert.show({
+    type: AlertType.Despair,
+    content,
+    buttons: [{ text: i18n.t('homework:cancel') }, { text: i18n.t('homework:uploadAgain'), onPress: tryAgain }],
+    dismissOnHardwareBackPress: true,
+    catchHardwareBack: true,
+  })
