@@ -5,6 +5,7 @@ import type { Course, CourseChapter } from '@/core/models/courseModel'
 import type { UserCourse } from '@/core/models/userCourseListModel'
 import type { LessonProgress } from '@/core/models/userLessonModel'
 import { type BookedClass, findNextLesson, findUnit } from './nextLesson'
+import { findOwnCourse } from './ownCourses'
 
 // Where a learner is in a series whose levels are courses: at which level, in which unit, at which lesson.
 
@@ -19,11 +20,7 @@ export const getActiveCourseId = (
   own: Pick<UserCourse, 'id' | 'seriesId' | 'level' | 'active' | 'enabled'>[] = [],
   seriesId?: CourseSeriesId,
 ) => {
-  const levels = sortBy(
-    own.filter((course) => course.seriesId === seriesId),
-    ['level'],
-  )
-  const found = levels.findLast(({ active }) => active) ?? levels.findLast(({ enabled }) => enabled)
+  const found = findOwnCourse(own, seriesId)
   return (found ?? sortBy(offered, ['level']).find((course) => course.seriesId === seriesId))?.id
 }
 

@@ -22,13 +22,14 @@ export const useRecordedClass = (record: LessonRecord, cocosProd: CocosProd) => 
   const { roomId, courseId, lessonId, teacherType, videoIndex, unlocked, beginAt } = record
   const timestampDiff = userModel.use((user) => user.timestampDiff)
   const videos = userLessonModel.use((lessons) => lessons[lessonId]?.videos)
-  const hasBegun = getCurMoment(timestampDiff) > beginAt
+  // Asked anew at each press: its time may come while the page stands.
+  const hasBegun = () => getCurMoment(timestampDiff) > beginAt
   return {
     hasBegun,
     isWatched: !!videos?.some(({ idx, isVideoWatched }) => Number(idx) === videoIndex && isVideoWatched),
     /** False where it is still locked. */
     enter: async () => {
-      if (!unlocked && !(hasBegun && (await isOpenNow(record)))) return false
+      if (!unlocked && !(hasBegun() && (await isOpenNow(record)))) return false
       enterClassroom({
         roomId,
         courseId,

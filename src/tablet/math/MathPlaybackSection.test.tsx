@@ -63,7 +63,6 @@ test('a locked class says when it opens, and once its time has come asks the sch
   answerWith({
     [reviews]: [{ status: 500 }, { body: { cn: { id: 1, unlocked: false } } }, { body: { cn: { id: 1, unlocked: true } } }],
   })
-  act(() => lessonRecordModel.setRecords(9, [record(1, { unlocked: false })]))
   for (const entered of [[], [], [1]]) {
     await press()
     expect(mockEntered).toEqual(entered)

@@ -1,28 +1,19 @@
-import { sortBy } from 'es-toolkit'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { APP_LIST, AppId } from '@/core/constants/subjects'
 import { courseListModel } from '@/core/models/courseListModel'
 import type { Course } from '@/core/models/courseModel'
-import { type UserCourse, userCourseListModel } from '@/core/models/userCourseListModel'
+import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userModel } from '@/core/models/userModel'
 import { countryIsChinaMainland, formatField, useTexts } from '@/i18n'
 import { size, theme } from '../components/theme'
 import { NotSuitableSection } from '../courses/NotSuitableSection'
+import { getCurrentCourse } from '../courses/ownCourses'
 import { SurveyNextButton } from './controls'
 import { LevelCurve } from './LevelCurve'
 import { MATH_LEVEL_CHART_GRID } from './options'
 import { ArtCourseWork, CourseIntroSection, RecommendCourseTitle, ResultTips } from './resultParts'
 import { type SurveyResponse, surveyEnglishModel } from './surveyModels'
-
-/** The course of a series that the learner is in: the highest active one, else the highest that is open. */
-export const findOwnCourse = (courses: UserCourse[], seriesId?: CourseSeriesId) => {
-  const own = sortBy(
-    courses.filter((course) => course.seriesId === seriesId && course.published),
-    ['level'],
-  )
-  return own.findLast(({ active }) => active) ?? own.findLast(({ enabled }) => enabled)
-}
 
 /** How many places the English curve has, and which one is marked. */
 export const getEnglishCurve = (isFromStarter: boolean, level: number) => {
@@ -68,7 +59,7 @@ const Recommendation = ({ courseInfo, appId, surveyResult, isAdultStyle = false,
   const isEnglish = appId === AppId.English
   const course = courseInfo ?? catalogue.find((other) => other.seriesId === app?.seriesId && other.level === level)
   const name = formatField('name', false)
-  const advanced = seriesId === CourseSeriesId.AdvancedEnglish ? findOwnCourse(ownCourses, seriesId) : undefined
+  const advanced = seriesId === CourseSeriesId.AdvancedEnglish ? getCurrentCourse(ownCourses, seriesId) : undefined
 
   const drawSubject = () => {
     if (isEnglish) {

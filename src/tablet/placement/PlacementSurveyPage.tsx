@@ -15,9 +15,10 @@ import { BasePage } from '../components/page'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
+import { getCurrentCourse } from '../courses/ownCourses'
 import { ArtLearnInfoSection } from './ArtLearnInfoStep'
 import { SurveyLearnInfoSection } from './LearnInfoStep'
-import { findOwnCourse, PlacementResultSection } from './PlacementResultSection'
+import { PlacementResultSection } from './PlacementResultSection'
 import { studentAppsModel, surveyArtModel, surveyEloquenceModel, surveyEnglishModel } from './surveyModels'
 import { SurveyTextbookSection } from './TextbookStep'
 import { SurveyUserInfoSection } from './UserInfoStep'
@@ -44,7 +45,7 @@ const PlacementSurveyPage = ({ appId = AppId.English, seriesId, isAdultStyle = f
 
   const leave = () => {
     if (!isAdultStyle || !isResult) return goBack()
-    const courseId = findOwnCourse(userCourseListModel.get(), seriesId)?.id
+    const courseId = getCurrentCourse(userCourseListModel.get(), seriesId)?.id
     dispatch(StackActions.replace('AdultEnglishCourseDetailPage', { courseId, seriesId, roomType }))
   }
   const asksFirst = !isResult && appId !== AppId.Speech && appId !== AppId.Piano

@@ -13,7 +13,8 @@ import middle from '@/static/levels/ground_middle.svg'
 import { Alert } from '../components/alert'
 import { Toast } from '../components/toast'
 import { LevelList } from '../courses/levelList/LevelList'
-import { findOpeningLevel, findOwnCourse, getLevels } from '../courses/levelList/levels'
+import { findOpeningLevel, getLevels } from '../courses/levelList/levels'
+import { findOwnCourse } from '../courses/ownCourses'
 
 /** Two levels share a land; the highest one goes on. */
 const grounds = [

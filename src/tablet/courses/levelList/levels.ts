@@ -1,7 +1,6 @@
 import { sortBy } from 'es-toolkit'
 import { CourseId, type CourseSeriesId } from '@/core/constants/courses'
 import type { Course } from '@/core/models/courseModel'
-import type { UserCourse } from '@/core/models/userCourseListModel'
 
 export const getLevels = (courses: Course[], seriesId: CourseSeriesId, hideStarter = false) =>
   sortBy(
@@ -18,13 +17,4 @@ export const findOpeningLevel = (levels: Pick<Course, 'id' | 'level'>[], courseI
         0,
         levels.findIndex((course) => course.level === level),
       )
-}
-
-/** The highest course of a series that the learner studies, else the highest one that is open. */
-export const findOwnCourse = (courses: UserCourse[], seriesId: CourseSeriesId) => {
-  const own = sortBy(
-    courses.filter((course) => course.seriesId === seriesId),
-    ['level'],
-  )
-  return own.findLast(({ active }) => active) ?? own.findLast(({ enabled }) => enabled)
 }

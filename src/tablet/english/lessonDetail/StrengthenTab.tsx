@@ -27,7 +27,8 @@ const describe = ({ teacherType, beginAt }: LessonRecord) => {
 
 const RecordedClass = ({ record }: { record: LessonRecord }) => {
   const t = useTexts()
-  const { isWatched, hasBegun, enter } = useRecordedClass(record, CocosProd.english)
+  const { isWatched, enter, ...times } = useRecordedClass(record, CocosProd.english)
+  const hasBegun = times.hasBegun()
   const { name, time, banner } = describe(record)
 
   const press = async () => {

@@ -19,7 +19,8 @@ import { Icon } from '../../components/icon'
 import { size } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { LevelList } from '../../courses/levelList/LevelList'
-import { findOpeningLevel, findOwnCourse, getLevels } from '../../courses/levelList/levels'
+import { findOpeningLevel, getLevels } from '../../courses/levelList/levels'
+import { findOwnCourse } from '../../courses/ownCourses'
 
 const { Base, Starter, Enlighten } = CourseSeriesId
 

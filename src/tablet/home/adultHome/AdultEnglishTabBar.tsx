@@ -9,8 +9,8 @@ import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
+import { getCurrentCourse } from '../../courses/ownCourses'
 import type { Navigation } from '../../routes'
-import { getCurrentCourse } from '../currentCourse'
 import { type AdultTab, getAdultTabs } from './tabs'
 
 /** The courses of an adult learner, and what belongs to them. Whoever has no level yet is asked for it first. */

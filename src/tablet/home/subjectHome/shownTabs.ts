@@ -2,7 +2,7 @@ import { CourseSeriesId } from '@/core/constants/courses'
 import type { AppId } from '@/core/constants/subjects'
 import type { UserCourse } from '@/core/models/userCourseListModel'
 import type { UserProfile } from '@/core/models/userModel'
-import { getCurrentCourse, getPublishedCourses } from '../currentCourse'
+import { getCurrentCourse, getPublishedCourses } from '../../courses/ownCourses'
 import type { HomeTabItem } from './tabs'
 
 /** These show before the learner has a course of theirs. */
