@@ -75,3 +75,18 @@ test('a class is rated once, and not after three days', async () => {
   expect(errors).toEqual([])
   await close()
 })
+
+test('thirteen spent credits come in three pages', async () => {
+  const { page, errors, close } = await newTablet({ ...vera, path: '/open/AdultEnglishCreditPage' })
+  const spent = page.getByText('Credit', { exact: true })
+  await page.getByText('Pencil Me In').hover()
+  for (const count of [6, 12, 13, 13]) {
+    await spent.nth(count - 1).waitFor()
+    await page.mouse.wheel(0, 2000)
+  }
+  await press(page, 'Back')
+  const pages = (await listRequests()).filter(({ query }) => query.query?.includes('consumptions'))
+  expect(pages.map(({ query }) => JSON.parse(query.variables ?? '').page)).toEqual([1, 2, 3])
+  expect(errors).toEqual([])
+  await close()
+})

@@ -110,7 +110,7 @@ export const offerShell = (version: string, isCompulsory: boolean) => tellSchool
 /** Puts the school's clock so many seconds ahead. */
 export const shiftClock = (shift: number) => tellSchool('clock', { shift })
 /** What the school was asked since its last reset. */
-export const listRequests = async (): Promise<{ method: string; path: string }[]> =>
+export const listRequests = async (): Promise<{ method: string; path: string; query: Record<string, string> }[]> =>
   (await fetch(`${school.address}/test/requests`)).json()
 
 type Tablet = BrowserContextOptions & {
