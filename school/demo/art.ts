@@ -4,6 +4,7 @@ import { day, hour } from '../core/clock'
 import type { SetTask } from '../core/records'
 import { artAlmostDone, artBegun, artCourses, secondLevel, teachArt } from './artCourses'
 import { longAbsence, manyPaintings } from './artWorks'
+import { findLesson } from './lessons'
 import { toPastRoom } from './pastClasses'
 import { looksLike } from './people'
 import type { Subject } from './subjects'
@@ -57,6 +58,7 @@ export const artSubject: Subject = {
           age: 7,
           diamonds: 120,
           courses: artAlmostDone,
+          nextClass: findLesson([secondLevel], 2327),
           belongings: (now) => ({
             ...manyPaintings(now),
             coins: 60,

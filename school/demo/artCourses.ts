@@ -31,11 +31,10 @@ const trials = [
 const [artL1, artL2, ...higher] = artLevels.map((facts, index) => {
   const { level, name, nameEn, description } = facts
   const isSecond = level === 2
+  // The other levels have half as many lessons, one for each painting.
+  const isTaught = (_: unknown, place: number) => isSecond || place % 2 === level % 2
   const units = Object.fromEntries(
-    artUnits.map((unit, at) => [
-      unit.name,
-      (isSecond ? unit.lessons : [unit.lessons[(2 * level + at) % 8]!]).map((one) => plan(one)),
-    ]),
+    artUnits.map((unit) => [unit.name, unit.lessons.filter(isTaught).map((lesson) => plan(lesson))]),
   )
   return course(
     BusinessType.Art,
