@@ -29,7 +29,8 @@ const startSchool = async () => {
   server.stderr?.on('data', (text) => {
     complaint += text
   })
-  for (let i = 0; i < 100 && server.exitCode === null; i += 1) {
+  // A busy machine takes its time.
+  for (let i = 0; i < 250 && server.exitCode === null; i += 1) {
     const isUp = await fetch(address).then(
       () => true,
       () => false,

@@ -11,6 +11,8 @@ const answerQuestion = async (page: Page) => {
   const question = page.getByRole('dialog', { name: '家长验证' })
   const [, a = '', b = ''] = (await question.textContent())?.match(/(.) x (.) =/) ?? []
   await question.getByRole('button', { name: String(numbers.indexOf(a) * numbers.indexOf(b)), exact: true }).click()
+  // Until it has gone, the back key is its own.
+  await question.waitFor({ state: 'detached' })
 }
 const countExchanges = async () => (await listRequests()).filter(({ path }) => path === '/s/zcoins/exchange').length
 
@@ -115,6 +117,13 @@ test('an order that lacks details gets them', async () => {
   await takePicture(page, 'fill-3')
   await page.keyboard.press('Escape')
   await page.getByTestId('coins').waitFor()
+
+  // A lamp is a lamp: there is nothing to choose.
+  await page.goto(new URL('/open/ExpressInfoPage', page.url()).href)
+  await press(page, /月亮小夜灯/)
+  await press(page, '确认提交')
+  await answerQuestion(page)
+  await page.getByText('返回商城').waitFor()
   expect(errors).toEqual([])
   await close()
 })

@@ -132,11 +132,15 @@ export const mall = new Hono<SignedIn>()
     const { addressId, giftId, property, value } = await readBody(c)
     const { orders, addresses } = c.var.learner
     const order = orders.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'not.found')
+    const receiver = toReceiver(findAddress(addresses, addressId))
     const [ordered] = order.expressGifts ?? []
     if (order.status !== OrderStatus.ToFill || !ordered || ordered.giftId !== giftId) refuse(400, 'invalid.request')
-    const attribute = gifts.find(({ id }) => id === giftId)?.attributes.find(({ name }) => name === property)
-    if (!attribute?.options.some(({ option }) => option === value)) refuse(400, 'invalid.request')
-    ordered.properties = [{ property: String(property), value: String(value) }]
-    Object.assign(order, toReceiver(findAddress(addresses, addressId)), { status: OrderStatus.ToDeliver })
+    const { attributes = [] } = gifts.find(({ id }) => id === giftId) ?? {}
+    if (attributes.length) {
+      const attribute = attributes.find(({ name }) => name === property)
+      if (!attribute?.options.some(({ option }) => option === value)) refuse(400, 'invalid.request')
+      ordered.properties = [{ property: String(property), value: String(value) }]
+    }
+    Object.assign(order, receiver, { status: OrderStatus.ToDeliver })
     return done(c)
   })

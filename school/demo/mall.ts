@@ -76,7 +76,7 @@ const orders: OrderFacts[] = [
     daysAgo: 5,
     status: ToFill,
     eventTypeId: EventTypeId.ZarvoActivity,
-    gifts: [{ giftId: 502, name: '小熊猫书包', amount: 1 }],
+    gifts: [{ giftId: 504, name: '月亮小夜灯', amount: 1 }],
   },
   {
     daysAgo: 9,

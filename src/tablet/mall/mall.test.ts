@@ -83,6 +83,7 @@ test('an option is told with the name of its own attribute', () => {
     skuList: [{ id: 7, giftId: 1, coin: 0, attributes }],
   }
   expect(describeOption(gift, gift.attributes[1]!.options[0]!)).toEqual({ property: '级别', value: '级别 A', skuId: 7 })
+  expect(describeOption({ ...gift, attributes: [] })).toEqual({ property: '', value: '', skuId: 7 })
 })
 
 test.each([

@@ -7,10 +7,9 @@ import { type Consumption, consumptionModel } from '@/core/models/consumptionMod
 import { usePages } from '@/core/usePages'
 import { getLessonName } from '@/core/utils'
 import { formatField, isCn, useTexts } from '@/i18n'
-import { EmptyPage, NetworkErrorPage, Spin } from '../../components/page'
+import { EmptyPage, NetworkErrorPage, RetryLine, Spin } from '../../components/page'
 import { I18nText, Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
-import { Touchable } from '../../components/touchable'
 
 // For "Dec 23rd".
 dayjs.extend(advancedFormat)
@@ -69,13 +68,7 @@ export const ConsumptionHistoryTab = ({ changes }: { changes: number }) => {
         onEndReachedThreshold={0.1}
         onEndReached={loadMore}
         renderItem={({ item }) => <ConsumptionItem consumption={item} />}
-        ListFooterComponent={
-          hasMoreFailed ? (
-            <Touchable style={styles.retry} onPress={loadMore}>
-              <Text style={styles.time}>{t('common:netError2')}</Text>
-            </Touchable>
-          ) : null
-        }
+        ListFooterComponent={hasMoreFailed ? <RetryLine onRetry={loadMore} /> : null}
       />
       <Spin animating={loading || isLoadingMore} type="system" />
     </View>
@@ -84,7 +77,6 @@ export const ConsumptionHistoryTab = ({ changes }: { changes: number }) => {
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
-  retry: { alignItems: 'center', padding: size(20) },
   item: {
     minHeight: size(100),
     flexDirection: 'row',

@@ -8,6 +8,7 @@ import { Spin } from './Spin'
 import { EmptyPage, type EmptyPageProps, NetworkErrorPage, type NetworkErrorPageProps } from './states'
 
 export { NavBar } from './NavBar'
+export { RetryLine } from './RetryLine'
 export { Spin } from './Spin'
 export { EmptyPage, NetworkErrorPage } from './states'
 

@@ -1,6 +1,7 @@
 import { SectionList, StyleSheet, View } from 'react-native'
 import { usePages } from '@/core/usePages'
 import { useTexts } from '@/i18n'
+import { RetryLine } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
@@ -40,7 +41,7 @@ const CoinRecordRow = ({ record }: { record: CoinRecord }) => {
 /** Where the learner's coins came from, and where they went. */
 const RewardDetailPage = () => {
   const t = useTexts()
-  const { items, loadMore, ...load } = usePages(loadRecords)
+  const { items, loadMore, hasMoreFailed, ...load } = usePages(loadRecords)
   return (
     <MallPage title={t('mall:rewardTitle')}>
       <MallPanel load={load}>
@@ -52,6 +53,7 @@ const RewardDetailPage = () => {
             renderItem={({ item }) => <CoinRecordRow record={item} />}
             stickySectionHeadersEnabled={false}
             onEndReached={loadMore}
+            ListFooterComponent={hasMoreFailed ? <RetryLine onRetry={loadMore} /> : null}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.list}
           />

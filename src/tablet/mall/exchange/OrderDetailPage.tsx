@@ -56,6 +56,7 @@ const OrderCompletion = ({ productInfo, amount, name, orderId, eventTypeId }: Fi
   const [chosen, setChosen] = useState<GiftAttributeOption>()
   const preset = gift && findPresetOption(productInfo, gift)
   const option = preset ?? chosen
+  const hasOptions = !!gift?.attributes?.length
 
   const openOptions = () => {
     if (!gift) return
@@ -77,10 +78,10 @@ const OrderCompletion = ({ productInfo, amount, name, orderId, eventTypeId }: Fi
       title={t('mall:infoConfirmTitle')}
       giftId={giftId}
       buttonTitle={t('mall:infoConfirm')}
-      missing={option ? undefined : t('mall:propertyTips')}
+      missing={hasOptions && !option ? t('mall:propertyTips') : undefined}
       isOrdering={orderDetailModel.fillOrderDetail.useLoading()}
       order={async (address) => {
-        if (!gift || !option) return
+        if (!gift) return
         await orderDetailModel.fillOrderDetail(orderId, { giftId, addressId: address.id, ...describeOption(gift, option) })
         if (navigation.isFocused()) navigation.navigate('ExchangeResultPage')
       }}
@@ -89,8 +90,8 @@ const OrderCompletion = ({ productInfo, amount, name, orderId, eventTypeId }: Fi
         logoUri={logoUri}
         name={name}
         amount={amount}
-        option={option?.option}
-        onPress={preset ? undefined : openOptions}
+        option={hasOptions ? option?.option : ''}
+        onPress={hasOptions && !preset ? openOptions : undefined}
       >
         {kind && <OrderKind text={kind.text} />}
       </ProductRow>

@@ -16,9 +16,13 @@ export const findPresetOption = ({ properties = [] }: Pick<MallOrderGift, 'prope
   return attribute?.options.find(({ option }) => option === preset?.value)
 }
 
-/** An option as the school wants to hear of it. */
-export const describeOption = ({ attributes = [], skuList = [] }: GiftDetail, { id, option }: GiftAttributeOption) => ({
-  property: attributes.find(({ options }) => options.some((other) => other.id === id))?.name ?? '',
-  value: option,
-  skuId: skuList.find((sku) => sku.attributes.some(({ optionId }) => optionId === id))?.attributes[0]?.skuId ?? 0,
-})
+/** An option as the school wants to hear of it. A gift without any comes in one variant only. */
+export const describeOption = ({ attributes = [], skuList = [] }: GiftDetail, chosen?: GiftAttributeOption) => {
+  if (!chosen) return { property: '', value: '', skuId: skuList[0]?.id ?? 0 }
+  const { id, option } = chosen
+  return {
+    property: attributes.find(({ options }) => options.some((other) => other.id === id))?.name ?? '',
+    value: option,
+    skuId: skuList.find((sku) => sku.attributes.some(({ optionId }) => optionId === id))?.attributes[0]?.skuId ?? 0,
+  }
+}

@@ -3,6 +3,7 @@ import { uniqBy } from 'es-toolkit'
 import { FlatList, StyleSheet } from 'react-native'
 import { usePages } from '@/core/usePages'
 import { useTexts } from '@/i18n'
+import { RetryLine } from '../../components/page'
 import { size } from '../../components/theme'
 import type { Navigation } from '../../routes'
 import { EmptyView } from '../EmptyView'
@@ -16,7 +17,7 @@ import type { MallOrder } from './orderModels'
 const ExpressInfoPage = () => {
   const t = useTexts()
   const { navigate } = useNavigation<Navigation>()
-  const { items, loadMore, ...load } = usePages(loadOrders)
+  const { items, loadMore, hasMoreFailed, ...load } = usePages(loadOrders)
 
   const open = ({ id, status, eventTypeId, expressGifts: [gift] = [] }: MallOrder) => {
     if (status !== OrderStatus.ToFill || !gift) return navigate('ExpressDetailPage', { id })
@@ -33,6 +34,7 @@ const ExpressInfoPage = () => {
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <MallOrderItem data={item} border onPress={() => open(item)} />}
             onEndReached={loadMore}
+            ListFooterComponent={hasMoreFailed ? <RetryLine onRetry={loadMore} /> : null}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.list}
           />
