@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { jumpPip } from '../school/demo/starter'
 import { failSchool, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
 import { saySentence } from './speech'
-import { press } from './steps'
+import { drag, press } from './steps'
 
 openApp(saySentence('it_is_raining'))
 beforeEach(() => resetSchool('family'))
@@ -102,7 +102,13 @@ test('a child does all that comes before the class alone, with wrong taps on the
   await touch(page, 'egg', 'hat')
   await takePicture(page, 'starter-interaction')
   await page.getByText('4/7').waitFor()
-  await touch(page, 'boots', 'apple', 'banana')
+  // The boots are not for eating, and the apple does not belong on the floor.
+  await touch(page, 'boots')
+  const apple = page.getByRole('button', { name: 'apple' }).first()
+  await drag(page, apple, 0, 160)
+  await page.waitForTimeout(500)
+  await drag(page, apple, -364, 92)
+  await touch(page, 'banana')
   await takePicture(page, 'starter-drag')
   await page.getByText('5/7').waitFor()
   await touch(page, 'apple', 'banana', 'egg')

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { TestType } from '@/core/constants/tests'
 import type { LessonSummary } from '@/core/models/courseModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
+import { userCourseModel } from '@/core/models/userCourseModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
 import { getLessonName } from '@/core/utils/names'
 import { isCn, isJa, useTexts } from '@/i18n'
@@ -28,7 +29,8 @@ export const StarterLessonCard = ({ lesson, courseId, unit, isActive }: StarterL
   const t = useTexts()
   const navigation = useNavigation()
   const isEnabled = userCourseListModel.use((courses) => courses.some(({ id, enabled }) => id === courseId && enabled))
-  const progress = userLessonModel.use((lessons) => lessons[lesson.id]) ?? {}
+  const inCourse = userCourseModel.use((courses) => courses[courseId]?.find(({ lessonId }) => lessonId === lesson.id))
+  const progress = userLessonModel.use((lessons) => lessons[lesson.id]) ?? inCourse ?? {}
   const { isStudied, next, preTestStars, testStars } = getLessonState(progress, isEnabled, isActive)
   const { id: lessonId, name, nameEn, logoAI, review, description, descriptionCN } = lesson
   const book = lesson.books?.[0]

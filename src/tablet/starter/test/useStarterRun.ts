@@ -1,7 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { TestType } from '@/core/constants/tests'
 import { logLine } from '@/core/diagnostics/logLine'
+import { classroomModel } from '@/core/models/classroomModel'
 import { testModel } from '@/core/models/testModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
 import { useBackKey } from '../../components/popIn'
@@ -26,7 +27,7 @@ export const useStarterRun = (run: StarterRun) => {
   const [isResultVisible, setIsResultVisible] = useState(false)
   const results = useRef<StarterQuestionResult[]>([])
   const whenGoingOn = useKeeping(isPaused)
-  const { isSaving, save } = useSaving({ onGiveUp: () => navigation.isFocused() && navigation.goBack() })
+  const { isSaving, save } = useSaving({ onGiveUp: () => quit() })
 
   const kind = testKinds[run.testType === TestType.Preview ? TestType.Preview : TestType.Normal]
   const createSending = () => {
@@ -58,6 +59,12 @@ export const useStarterRun = (run: StarterRun) => {
     else onSaveTest()
   }
 
+  const quit = () => navigation.isFocused() && navigation.goBack()
+  const isInClass = classroomModel.use().isEnter
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a class begins once
+  useEffect(() => {
+    if (isInClass) quit()
+  }, [isInClass])
   const pause = () => !isSaving && setIsPaused(true)
   useBackKey(pause)
 
@@ -79,7 +86,7 @@ export const useStarterRun = (run: StarterRun) => {
     stars: isResultVisible ? getStars(getScore(results.current)) : undefined,
     pause,
     goOn: () => setIsPaused(false),
-    quit: () => navigation.isFocused() && navigation.goBack(),
+    quit,
     goNextQuestion: (result: StarterQuestionResult) => whenGoingOn(() => take(result)),
     onQuestionFinish: (result: StarterQuestionResult) => whenGoingOn(() => setHeld(result)),
     onStarsAway: () => whenGoingOn(() => held && take(held)),

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(27),
     borderRadius: labelHeight / 2,
     backgroundColor: theme.fill_base,
-    boxShadow: `0 ${size(2)}px ${size(8)}px rgba(0, 0, 0, 0.1)`,
+    boxShadow: [{ offsetX: 0, offsetY: size(2), blurRadius: size(8), color: 'rgba(0, 0, 0, 0.1)' }],
   },
   word: { ...GothamFont.bold, color: theme.text_color_medium, fontSize: size(32), lineHeight: size(40) },
 })

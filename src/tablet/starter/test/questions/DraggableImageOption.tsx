@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   card: {
     borderRadius: size(14),
     backgroundColor: theme.fill_base,
-    boxShadow: `0 ${size(2)}px ${size(8)}px rgba(0, 0, 0, 0.1)`,
+    boxShadow: [{ offsetX: 0, offsetY: size(2), blurRadius: size(8), color: 'rgba(0, 0, 0, 0.1)' }],
   },
   picture: { pointerEvents: 'none' },
 })

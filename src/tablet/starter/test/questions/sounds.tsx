@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(28),
     borderRadius: height / 2,
     backgroundColor: theme.fill_base,
-    boxShadow: `0 ${size(2)}px ${size(10)}px rgba(0, 0, 0, 0.12)`,
+    boxShadow: [{ offsetX: 0, offsetY: size(2), blurRadius: size(10), color: 'rgba(0, 0, 0, 0.12)' }],
   },
   icon: { width: 0.64 * height, height: 0.64 * height },
   word: { ...GothamFont.bold, color: theme.text_color_medium, fontSize: size(33), lineHeight: size(41) },
