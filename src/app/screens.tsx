@@ -123,7 +123,7 @@ const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
     [Art]: () => import('@/tablet/art/course/ArtLevelListPage'),
     [Speech]: () => import('@/tablet/speech/SpeechLevelListPage'),
   }),
-  TestPageV2: () => import('@/tablet/homework/HomeworkPage'),
+  TestPageV2: () => import('@/tablet/homework/TestPageV2'),
 }
 
 /** A screen receives its navigation parameters as properties. */

@@ -11,7 +11,7 @@ import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { VideoPage } from '../../components/videoPage'
 import { showWholePicture } from '../../test/question/ReviewPicture'
-import { VoiceBubble } from './VoiceBubble'
+import { HomeworkSoundPlayer } from './HomeworkSoundPlayer'
 
 // What the learner has given, by its kind.
 
@@ -21,7 +21,15 @@ const playVideo = (url: string) => {
 }
 
 /** A video by its first picture; it plays over the whole screen. */
-export const VideoTile = ({ url, resizeMode, style }: { url: string; resizeMode?: ResizeMode; style?: StyleProp<ViewStyle> }) => (
+export const HomeworkVideoSection = ({
+  url,
+  resizeMode,
+  style,
+}: {
+  url: string
+  resizeMode?: ResizeMode
+  style?: StyleProp<ViewStyle>
+}) => (
   <Touchable style={[styles.whole, style]} onPress={() => playVideo(url)} accessibilityLabel="Play">
     <Picture source={{ uri: getVideoSnapshot(url) }} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />
     <View style={styles.play}>
@@ -54,7 +62,7 @@ export const VoiceAnswer = ({ url }: { url: string }) => {
   return (
     <View style={styles.voice}>
       <Avatar uri={headerSmall} size={size(60)} />
-      <VoiceBubble url={url} style={styles.bubble} />
+      <HomeworkSoundPlayer url={url} style={styles.bubble} />
     </View>
   )
 }

@@ -7,7 +7,7 @@ import { CoverSpin } from '../../components/coverSpin'
 export type AnswerKind = 'photo' | 'recording' | 'video'
 
 /** Under which key the school stores each kind. */
-const saveKeys = { photo: 'homework-image', recording: 'homework-sound', video: 'homework-video' } as const
+const HOMEWORK_ALI_YUN_KEY = { photo: 'homework-image', recording: 'homework-sound', video: 'homework-video' } as const
 const types = { photo: 'image/jpeg', recording: 'audio/mp3', video: 'video/mp4' } as const
 
 export const isRecording = (url = '') => /\.(mp3|wav)$/i.test(getRootUrl(url))
@@ -17,7 +17,7 @@ export const isStored = (url: string) => /^https?:/.test(url)
 /** Hands a file to the school's store, while nothing else can be touched. Resolves with its address, or with nothing when that failed. */
 export const store = async (kind: AnswerKind, path: string, filename = path.slice(path.lastIndexOf('/') + 1)) => {
   CoverSpin.show()
-  const url = await uploadFileModel.uploadFile(saveKeys[kind], { uri: path, type: types[kind], filename })
+  const url = await uploadFileModel.uploadFile(HOMEWORK_ALI_YUN_KEY[kind], { uri: path, type: types[kind], filename })
   CoverSpin.hide()
   return url
 }

@@ -6,7 +6,7 @@ import { I18nText } from '../components/text'
 import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import { ReferencePopover } from '../test/question/ReferencePopover'
-import { VideoTile } from './answers/GivenAnswer'
+import { HomeworkVideoSection } from './answers/GivenAnswer'
 import type { Exercise } from './exercise'
 
 /** Where the files of a homework lie on the device, by the addresses that the school gives them. */
@@ -16,7 +16,7 @@ const enlarge = (uri: string) =>
   ReferencePopover.show(<Picture source={{ uri }} resizeMode="cover" style={styles.whole} />, styles.popover)
 
 /** What the teacher asks: pictures and videos with the text beside them, or the text alone. */
-export const QuestionSection = ({ exercise, fileList }: { exercise: Exercise; fileList: FileList }) => {
+export const HomeworkQuestionSection = ({ exercise, fileList }: { exercise: Exercise; fileList: FileList }) => {
   const t = useTexts()
   const { pictures, videos, lines } = exercise
   const isPlain = !pictures.length && !videos.length
@@ -31,7 +31,7 @@ export const QuestionSection = ({ exercise, fileList }: { exercise: Exercise; fi
         )
       })}
       {videos.map((address) => (
-        <VideoTile key={address} url={getWholeUrl(address)} resizeMode="cover" style={styles.tile} />
+        <HomeworkVideoSection key={address} url={getWholeUrl(address)} resizeMode="cover" style={styles.tile} />
       ))}
       <View style={isPlain ? styles.plain : styles.texts}>
         {lines.map((line, index) => (

@@ -5,7 +5,7 @@ import { Text } from '../components/text'
 import { GothamFont, size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 
-type HomeworkSelectorProps = {
+type HomeworkTestSelectorProps = {
   index: number
   amount: number
   /** Whether the learner has come so far. */
@@ -13,7 +13,7 @@ type HomeworkSelectorProps = {
   onSelect(index: number): void
 }
 
-const List = ({ index, amount, canOpen, onSelect, onHide }: HomeworkSelectorProps & { onHide(): void }) => {
+const List = ({ index, amount, canOpen, onSelect, onHide }: HomeworkTestSelectorProps & { onHide(): void }) => {
   const { ref, shown, close } = usePopover(onHide, { duration: 200 })
   const choose = (place: number) => {
     if (close()) setTimeout(() => onSelect(place), 250)
@@ -39,7 +39,7 @@ const List = ({ index, amount, canOpen, onSelect, onHide }: HomeworkSelectorProp
 }
 
 /** Which test of the homework shows, and the way to the others. */
-export const HomeworkSelector = (props: HomeworkSelectorProps) => {
+export const HomeworkTestSelector = (props: HomeworkTestSelectorProps) => {
   const [isOpen, setIsOpen] = useState(false)
   const { index, amount } = props
   return (

@@ -4,17 +4,17 @@ import { StyleSheet, View } from 'react-native'
 import { icons } from '../components/icon'
 import { BasePage } from '../components/page'
 import { size, theme } from '../components/theme'
-import { CompleteOverlay } from './CompleteOverlay'
 import { readExercise } from './exercise'
-import { HomeworkCard } from './HomeworkCard'
-import { HomeworkSelector } from './HomeworkSelector'
-import type { FileList } from './QuestionSection'
+import { HomeworkCompleteOverlay } from './HomeworkCompleteOverlay'
+import { HomeworkQuestionCard } from './HomeworkQuestionCard'
+import type { FileList } from './HomeworkQuestionSection'
+import { HomeworkTestSelector } from './HomeworkTestSelector'
 import { type HomeworkOptions, useHomework } from './useHomework'
 
-type HomeworkRunnerProps = HomeworkOptions & { title: string; pageColor: string; fileList: FileList }
+type HomeworkTestPageProps = HomeworkOptions & { title: string; pageColor: string; fileList: FileList }
 
 /** The tests of a homework, one at a time. */
-export const HomeworkRunner = ({ title, pageColor, fileList, ...options }: HomeworkRunnerProps) => {
+export const HomeworkTestPage = ({ title, pageColor, fileList, ...options }: HomeworkTestPageProps) => {
   const homework = useHomework(options)
   const { tests } = options
   const { test, index, answers } = homework
@@ -42,17 +42,17 @@ export const HomeworkRunner = ({ title, pageColor, fileList, ...options }: Homew
       spinType="system"
     >
       <View style={styles.desk}>
-        <HomeworkCard key={test.id} {...{ homework, exercise, fileList }} slidesIn={hasMoved.current} />
+        <HomeworkQuestionCard key={test.id} {...{ homework, exercise, fileList }} slidesIn={hasMoved.current} />
       </View>
       {tests.length > 1 && (
-        <HomeworkSelector
+        <HomeworkTestSelector
           index={index}
           amount={tests.length}
           canOpen={canOpen}
           onSelect={(place) => homework.show(tests[place]!.id)}
         />
       )}
-      {homework.isCelebrating && <CompleteOverlay onEnd={homework.close} />}
+      {homework.isCelebrating && <HomeworkCompleteOverlay onEnd={homework.close} />}
     </BasePage>
   )
 }

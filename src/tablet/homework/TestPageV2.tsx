@@ -18,8 +18,8 @@ import { TestEmptyPage } from '../test/home/TestEmptyPage'
 import { type TestPlace, testKinds } from '../test/testKinds'
 import { getTestTitle } from '../test/testTitle'
 import { getStageTests, TestStage } from './exercise'
-import { HomeworkRunner } from './HomeworkRunner'
-import type { FileList } from './QuestionSection'
+import type { FileList } from './HomeworkQuestionSection'
+import { HomeworkTestPage } from './HomeworkTestPage'
 
 type HomeworkType = TestType.Normal | TestType.Preview
 
@@ -40,7 +40,7 @@ const loadHomework = async (testType: HomeworkType, place: TestPlace, appId: App
 }
 type Loaded = Awaited<ReturnType<typeof loadHomework>>
 
-type HomeworkPageProps = {
+type TestPageV2Props = {
   courseId?: number
   lessonId?: number
   testType?: TestType
@@ -49,13 +49,13 @@ type HomeworkPageProps = {
 }
 
 /** Homework that a teacher answers: it opens when all of its files are on the device. */
-export default function HomeworkPage({
+export default function TestPageV2({
   courseId = 0,
   lessonId = 0,
   testType: wantedType,
   pageColor = '#C2D4FF',
   appId = AppId.English,
-}: HomeworkPageProps) {
+}: TestPageV2Props) {
   const testType = wantedType === TestType.Preview ? TestType.Preview : TestType.Normal
   const place = { courseId, lessonId }
   const [loaded, setLoaded] = useState<Loaded>()
@@ -72,7 +72,7 @@ export default function HomeworkPage({
   if (loaded && first && fileList) {
     const { records, room } = loaded
     return (
-      <HomeworkRunner tests={[first, ...others]} {...{ title, pageColor, fileList, records, room, place, testType, appId }} />
+      <HomeworkTestPage tests={[first, ...others]} {...{ title, pageColor, fileList, records, room, place, testType, appId }} />
     )
   }
   return (

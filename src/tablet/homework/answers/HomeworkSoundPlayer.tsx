@@ -27,7 +27,7 @@ const useCountdown = (seconds = 0, isPlaying: boolean) => {
 }
 
 /** A voice of the learner or the teacher. */
-export const VoiceBubble = ({ url, style }: { url: string; style?: StyleProp<ViewStyle> }) => {
+export const HomeworkSoundPlayer = ({ url, style }: { url: string; style?: StyleProp<ViewStyle> }) => {
   const { seconds, isPlaying, toggle } = useVoice(url)
   const left = useCountdown(seconds, isPlaying)
   return (

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native'
 import { TestStatus } from '@/core/constants/tests'
+import { getRootUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
-import { Button } from '../components/button'
 import { I18nText } from '../components/text'
 import { size, theme } from '../components/theme'
 import { FooterButton } from '../test/question/FooterButton'
 import { QuestionSwiper } from '../test/question/QuestionSwiper'
-import { AnswerColumn } from './answers/AnswerColumn'
+import { HomeworkAnswerSection } from './answers/HomeworkAnswerSection'
 import { isRecording } from './answers/storing'
 import type { Exercise } from './exercise'
-import { type FileList, QuestionSection } from './QuestionSection'
-import { saveWorksheet } from './saveWorksheet'
-import { TeacherReview } from './TeacherReview'
+import { HomeworkCommentSection } from './HomeworkCommentSection'
+import { HomeworkDownloadButton } from './HomeworkDownloadButton'
+import { type FileList, HomeworkQuestionSection } from './HomeworkQuestionSection'
 import type { Homework } from './useHomework'
 
-type HomeworkCardProps = {
+type HomeworkQuestionCardProps = {
   homework: Homework
   exercise: Exercise
   fileList: FileList
@@ -23,7 +23,7 @@ type HomeworkCardProps = {
 }
 
 /** One test of a homework: the question, the learner's answer, and what the teacher says. */
-export const HomeworkCard = ({ homework, exercise, fileList, slidesIn }: HomeworkCardProps) => {
+export const HomeworkQuestionCard = ({ homework, exercise, fileList, slidesIn }: HomeworkQuestionCardProps) => {
   const t = useTexts()
   const { test, record, draft, isLast } = homework
   const { kinds, worksheet, tips } = exercise
@@ -37,13 +37,13 @@ export const HomeworkCard = ({ homework, exercise, fileList, slidesIn }: Homewor
   const answer = given && (kinds.length > 1 || isReviewed || isRecording(given) !== isForPhoto) ? given : undefined
   const hasFooter = isForPhoto && !isReviewed
   const height = size(isForPhoto && !isReviewed ? 274 : 334)
-  const worksheetPath = worksheet && fileList.get(worksheet)
+  const worksheetPath = fileList.get(getRootUrl(worksheet))
   return (
     <>
       <QuestionSwiper disabled from={slidesIn ? 'right' : undefined} style={!hasFooter && styles.tall}>
-        <QuestionSection exercise={exercise} fileList={fileList} />
+        <HomeworkQuestionSection exercise={exercise} fileList={fileList} />
         <View style={styles.answer}>
-          <AnswerColumn
+          <HomeworkAnswerSection
             kinds={kinds}
             answer={answer}
             draft={draft}
@@ -55,7 +55,7 @@ export const HomeworkCard = ({ homework, exercise, fileList, slidesIn }: Homewor
             onKeep={(path) => homework.keep(test.id, path)}
           />
           {!!record && !!given && (
-            <TeacherReview record={record} hasPosture={kinds.length > 1 && !isRecording(given)} height={height} />
+            <HomeworkCommentSection record={record} hasPosture={kinds.length > 1 && !isRecording(given)} height={height} />
           )}
         </View>
         {hasFooter && !given && (
@@ -70,9 +70,7 @@ export const HomeworkCard = ({ homework, exercise, fileList, slidesIn }: Homewor
       </QuestionSwiper>
       {hasFooter && (
         <View style={styles.footer}>
-          {!!worksheetPath && (
-            <Button large title={t('homework:worksheet')} style={styles.button} onPress={() => saveWorksheet(worksheetPath)} />
-          )}
+          {!!worksheetPath && <HomeworkDownloadButton url={worksheetPath} />}
           {isLast && (
             <FooterButton
               title={t('test:submit')}
@@ -93,5 +91,4 @@ const styles = StyleSheet.create({
   tips: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   tip: { color: theme.text_color_weak, fontSize: size(16) },
   footer: { flexDirection: 'row', gap: size(24) },
-  button: { marginTop: size(16) },
 })

@@ -10,13 +10,13 @@ import { I18nText, Text } from '../components/text'
 import { size, theme } from '../components/theme'
 import { FiveStarRow } from '../test/question/FiveStarRow'
 import { ReviewPicture } from '../test/question/ReviewPicture'
-import { VoiceBubble } from './answers/VoiceBubble'
+import { HomeworkSoundPlayer } from './answers/HomeworkSoundPlayer'
 import { criteria, type HomeworkRecord } from './record'
 
-type TeacherReviewProps = { record: HomeworkRecord; hasPosture: boolean; height: number }
+type HomeworkCommentSectionProps = { record: HomeworkRecord; hasPosture: boolean; height: number }
 
 /** What the teacher says to an answer, or that it is still being read. */
-export const TeacherReview = ({ record, hasPosture, height }: TeacherReviewProps) => {
+export const HomeworkCommentSection = ({ record, hasPosture, height }: HomeworkCommentSectionProps) => {
   const t = useTexts()
   const { status, reviewText, reviewVoice, reviewImage } = record
   const isFinal = status === TestStatus.Review
@@ -42,7 +42,7 @@ export const TeacherReview = ({ record, hasPosture, height }: TeacherReviewProps
         <Avatar isTeacher size={size(60)} />
         <View style={styles.words}>
           <ScrollView {...fadeEdges(0, size(24))} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-            {isFinal && !!reviewVoice && <VoiceBubble url={getStaticUrl(reviewVoice)} />}
+            {isFinal && !!reviewVoice && <HomeworkSoundPlayer url={getStaticUrl(reviewVoice)} />}
             {!!reviewText && <I18nText style={styles.text}>{reviewText}</I18nText>}
             {isFinal && !!reviewImage && <ReviewPicture uri={reviewImage} width={size(130)} height={size(130)} />}
             {isFinal && criteria.some((name) => record[name]) && (

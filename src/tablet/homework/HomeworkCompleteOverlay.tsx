@@ -8,7 +8,7 @@ import { size } from '../components/theme'
 import { AnimatedImageCache } from '../test/question/AnimatedImageCache'
 
 /** Tuki is glad that everything has been handed in. Then it ends by itself. */
-export const CompleteOverlay = ({ onEnd }: { onEnd(): void }) => {
+export const HomeworkCompleteOverlay = ({ onEnd }: { onEnd(): void }) => {
   const [isCheering, setIsCheering] = useState(false)
   const opacity = useRef(new Animated.Value(0)).current
   const latest = useNewest(onEnd)

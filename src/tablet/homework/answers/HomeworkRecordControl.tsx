@@ -5,7 +5,7 @@ import { size, theme } from '../../components/theme'
 import { RecordButton } from '../../test/speech/RecordButtons'
 import { useRecorder } from './useRecorder'
 
-export const Recorder = ({ onRecorded }: { onRecorded(path: string): void }) => {
+export const HomeworkRecordControl = ({ onRecorded }: { onRecorded(path: string): void }) => {
   const t = useTexts()
   const { state, toggle } = useRecorder(onRecorded)
   const isRecording = state === 'recording'

@@ -5,7 +5,6 @@ import add from '@/static/homework/answer_add.svg'
 import recordingIcon from '@/static/homework/answer_recording.svg'
 import videoIcon from '@/static/homework/answer_video.svg'
 import againIcon from '@/static/homework/icon_again.svg'
-import tipIcon from '@/static/homework/icon_tip.svg'
 import { Picture } from '../../components/picture'
 import { ListSheet } from '../../components/sheet'
 import { Text } from '../../components/text'
@@ -13,15 +12,16 @@ import { size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { Touchable } from '../../components/touchable'
 import { requestAudioPermission } from '../../permissions'
-import { PhotoAnswer, VideoTile, VoiceAnswer } from './GivenAnswer'
+import { HomeworkVideoSection, PhotoAnswer, VoiceAnswer } from './GivenAnswer'
 import { givePhoto } from './givePhoto'
 import { chooseVideo, takeVideo } from './giveVideo'
-import { Recorder } from './Recorder'
+import { HomeworkRecordControl } from './HomeworkRecordControl'
+import { HomeworkResubmitTips } from './HomeworkResubmitTips'
 import { type AnswerKind, askAgain, isRecording, isStored, store } from './storing'
 
 const tellLimit = () => Toast.show(i18n.t('homework:recordLimit'))
 
-type AnswerColumnProps = {
+type HomeworkAnswerSectionProps = {
   /** How the learner may answer. */
   kinds: readonly AnswerKind[]
   /** The answer that the school has. */
@@ -41,7 +41,7 @@ type AnswerColumnProps = {
 }
 
 /** Where the learner gives an answer, sees it, and gives a better one. */
-export const AnswerColumn = ({
+export const HomeworkAnswerSection = ({
   kinds,
   answer,
   draft,
@@ -51,7 +51,7 @@ export const AnswerColumn = ({
   height,
   onAnswer,
   onKeep,
-}: AnswerColumnProps) => {
+}: HomeworkAnswerSectionProps) => {
   const t = useTexts()
   /** The learner records anew, and what was given before still counts. */
   const [isRecorderOpen, setIsRecorderOpen] = useState(false)
@@ -111,12 +111,12 @@ export const AnswerColumn = ({
             {!hasRecorder && <Picture source={add} style={styles.add} />}
           </Touchable>
         )}
-        {hasRecorder && <Recorder onRecorded={sendRecording} />}
+        {hasRecorder && <HomeworkRecordControl onRecorded={sendRecording} />}
         {!!shown &&
           (isRecording(shown) ? (
             <VoiceAnswer url={shown} />
           ) : hasChoice ? (
-            <VideoTile url={shown} />
+            <HomeworkVideoSection url={shown} />
           ) : (
             <PhotoAnswer url={shown} />
           ))}
@@ -127,12 +127,7 @@ export const AnswerColumn = ({
             </Text>
           </Touchable>
         )}
-        {isRefused && (
-          <View style={styles.refusal}>
-            <Picture source={tipIcon} style={styles.tip} />
-            <Text style={styles.refusalText}>{t('homework:notGood')}</Text>
-          </View>
-        )}
+        {isRefused && <HomeworkResubmitTips />}
       </View>
     </View>
   )
@@ -152,17 +147,4 @@ const styles = StyleSheet.create({
   // It has not reached the teacher, and that must be seen.
   sendText: { color: theme.brandPrimary, fontSize: size(16) },
   send: { position: 'absolute', bottom: size(43), padding: size(12) },
-  refusal: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    flexDirection: 'row',
-    gap: size(8),
-    height: size(44),
-    backgroundColor: '#FFF9E5',
-    ...centred,
-  },
-  tip: { width: size(24), height: size(24) },
-  refusalText: { color: '#FFB000', fontSize: size(18) },
 })
