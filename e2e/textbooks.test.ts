@@ -1,6 +1,6 @@
 import { demoPassword } from '../school/demo/scenarios'
 import { getSchoolAddress, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
-import { press } from './steps'
+import { drag, press } from './steps'
 
 openApp()
 beforeEach(() => resetSchool('family'))
@@ -13,6 +13,19 @@ const pay = async (courseId: number) => {
   const body = new URLSearchParams({ token })
   expect((await fetch(`${getSchoolAddress()}/shop/textbooks/${courseId}`, { method: 'POST', body })).status).toBe(200)
 }
+
+test('a hand moves the shelf, and the names of the series follow', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Wenwen', path: '/open/TextbookSeriesPage' })
+  const selected = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor()
+  // It opens at the first series of which she has a textbook.
+  await selected('综合英语')
+  const book = page.getByRole('button', { name: '综合英语 L4' })
+  await book.click({ trial: true })
+  await drag(page, book, 500, 0, 100)
+  await selected('拼读')
+  expect(errors).toEqual([])
+  await close()
+})
 
 test('a locked textbook is paid for with a phone, and opens', async () => {
   const { page, errors, close } = await newTablet({ learner: 'Wenwen', path: '/open/TextbookSeriesPage' })

@@ -5,6 +5,7 @@ import type { TextbookSeries, TextbookSeriesItem } from '../../src/tablet/textbo
 import { TextbookType } from '../../src/tablet/textbooks/textbookTypes'
 import { course, learn, own, review } from './courseBuilder'
 import { baseL5 } from './englishCourses'
+import { listBooks } from './library'
 import type { Subject } from './subjects'
 
 // The library of textbooks. Each is a course: of films, songs, picture books or recorded classes.
@@ -53,29 +54,12 @@ const questions = textbook(602, '为什么呀', 'Why, Oh Why?', {
   ],
 })
 
-const covers = [
-  'hello_moon',
-  'my_red_ball',
-  'ten_ducks',
-  'secret_cake',
-  'star_in_my_boot',
-  'bus_is_full',
-  'teddy_on_the_line',
-  'slow_race',
-  'chalk_door',
-  'one_last_leaf',
-  'whale_below',
-  'night_train',
-  'lighthouse_cat',
-  'behind_the_clock',
-  'mountain_with_eyes',
-]
-const toTitle = (cover: string) => cover.replaceAll('_', ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase())
 const library = textbook(603, '睡前绘本', 'Books for the Evening', {
-  'One Every Night': covers.map((cover, index) => {
-    const logo = `/media/book-cover/${cover}.svg`
-    return { name: toTitle(cover), logoUri: logo, books: [{ id: index + 1, name: toTitle(cover), logo }] }
-  }),
+  'One Every Night': listBooks('L12', 0).map(({ id, name, logoUri }) => ({
+    name,
+    logoUri,
+    books: [{ id, name, logo: logoUri }],
+  })),
 })
 const paintings = textbook(604, '小画家', 'Little Painters', {
   'Paint and Wait': [{ ...toSong('Red, Green, Quack', 'red_and_green'), ...review }],

@@ -17,32 +17,19 @@ import { textbookModel } from './textbookModel'
 
 const load = () => Promise.all([textbookModel.getTextbookList(), textbookCourseListModel.getCourseList()])
 
-/** The textbooks of all subjects on one long shelf. */
-const TextbookSeriesPage = ({ appId }: { appId?: AppId }) => {
-  const { loading, ready, netError, onRetryFetch } = useFetch(load)
-  const offered = textbookCourseListModel.use()
-  const own = textbookModel.use()
-  const series = useMemo(() => arrangeSeries(offered, own), [offered, own])
-  const { active, choose, mark, strip } = useTabbedStrip(listDistances(series).map((distance) => size(distance + 24)))
+type TextbookSeriesListProps = { series: TextbookSeries[]; appId?: AppId }
 
+/** One long shelf with a section for each series. */
+const TextbookSeriesList = ({ series, appId }: TextbookSeriesListProps) => {
+  const { active, choose, mark, strip } = useTabbedStrip(listDistances(series).map((distance) => size(distance + 24)))
   const newest = useNewest({ choose, mark })
   useEffect(() => {
-    if (!ready) return
     const first = findFirstChoice(series, appId)
     const choosing = setTimeout(() => (first ? newest.current.choose(first) : newest.current.mark(0)), 200)
     return () => clearTimeout(choosing)
-  }, [ready, series, appId])
+  }, [series, appId])
   return (
-    <BasePage
-      backgroundProps={{ color: PageColor.TextbookPage }}
-      renderBackgroundImage={() => <Picture source={ground} resizeMode="cover" contentPosition="bottom" style={styles.ground} />}
-      navBarProps={{ children: series.length > 0 && <SeriesTabBar series={series} active={active} onChoose={choose} /> }}
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
-      contentContainerStyle={styles.content}
-    >
+    <>
       <FlatList
         {...strip}
         data={series}
@@ -52,6 +39,29 @@ const TextbookSeriesPage = ({ appId }: { appId?: AppId }) => {
         contentContainerStyle={styles.sections}
         renderItem={({ item, index }: { item: TextbookSeries; index: number }) => <TextbookSection series={item} index={index} />}
       />
+      <SeriesTabBar series={series} active={active} onChoose={choose} />
+    </>
+  )
+}
+
+/** The library of textbooks, of all subjects. */
+const TextbookSeriesPage = ({ appId }: { appId?: AppId }) => {
+  const { loading, ready, netError, onRetryFetch } = useFetch(load)
+  const offered = textbookCourseListModel.use()
+  const own = textbookModel.use()
+  const series = useMemo(() => arrangeSeries(offered, own), [offered, own])
+  return (
+    <BasePage
+      backgroundProps={{ color: PageColor.TextbookPage }}
+      renderBackgroundImage={() => <Picture source={ground} resizeMode="cover" contentPosition="bottom" style={styles.ground} />}
+      navBarProps={{ onlyLeftButton: true }}
+      showContent={ready}
+      showSpin={loading}
+      showNetError={netError}
+      onRetryFetchData={onRetryFetch}
+      contentContainerStyle={styles.content}
+    >
+      <TextbookSeriesList series={series} appId={appId} />
     </BasePage>
   )
 }
