@@ -36,6 +36,15 @@ test('a new reader is offered the camp, buys it, and is let into a class', async
   await close()
 })
 
+test('a lesson opens the book that is on its cover', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Fifi', path: camp })
+  await press(page, 'Where Is My Cat?')
+  await page.getByText('Then the hat says miaow.').waitFor()
+  await takePicture(page, 'reading-book')
+  expect(errors).toEqual([])
+  await close()
+})
+
 test('a member whose lessons do not come asks again, and looks at other levels', async () => {
   await failSchool({ path: '/s/receptions/v2/timelines', status: 500 })
   const { page, errors, close } = await newTablet({ learner: 'Fifi', path: camp })
@@ -45,7 +54,7 @@ test('a member whose lessons do not come asks again, and looks at other levels',
   await press(page, 'Level 1')
   await takePicture(page, 'reading-levels')
   await page.getByRole('radio', { name: 'Level 2' }).click()
-  await page.getByRole('button', { name: 'The Secret Cake' }).waitFor()
+  await page.getByRole('button', { name: 'Do Not Touch the Cake' }).waitFor()
   await takePicture(page, 'reading-level-2')
   expect(await page.getByText('今日推荐').count()).toBe(0)
 

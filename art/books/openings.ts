@@ -10,8 +10,8 @@ const papers = ['#FDE9C9', '#DDF3E4', '#DCEBFB', '#F6E0EA', '#E6E1F7']
 
 /** A card that lies a little askew, and its shadow. */
 const openBeside = (cover: Picture, paper: string, turn: number): Picture => {
-  const scale = 830 / cover.height
-  const [width, height] = [cover.width * scale, 830]
+  const scale = Math.min(830 / cover.height, 740 / cover.width)
+  const [width, height] = [cover.width * scale, cover.height * scale]
   const frame = box(-width / 2, -height / 2, width, height, 40, paper)
   const card: Drawing = [
     ...box(-width / 2 + 14, -height / 2 + 20, width, height, 40, '#23395B', 0.14),
@@ -25,13 +25,16 @@ const openBeside = (cover: Picture, paper: string, turn: number): Picture => {
 }
 
 const size = 62
-export const openings = Object.entries(shelf).map(([key, { summary, ...book }], index): [string, Book] => {
-  const cover = covers[key as keyof typeof covers]
-  const sentences = summary.match(/.+?[.!?](?=\s|$)/g)!.map((sentence) => sentence.trim())
+export const openBook = ({ cover, ...book }: Omit<Book, 'pages'>, index: number): Book => {
+  const sentences = book.summary.match(/.+?[.!?](?=\s|$)/g)!.map((sentence) => sentence.trim())
   const picture = openBeside(cover, papers[index % papers.length]!, index % 2 ? 2 : -2)
   const placed = text({ x: 300, y: 330, width: 620, size }, sentences.map(breakLines))
-  return [key, { ...book, summary, cover, pages: [{ picture, sentences: placed }] }]
-})
+  return { ...book, cover, pages: [{ picture, sentences: placed }] }
+}
+export const openings = Object.entries(shelf).map(([key, book], index): [string, Book] => [
+  key,
+  openBook({ ...book, cover: covers[key as keyof typeof covers] }, index),
+])
 
 /** Lines of much the same width, which stand beside the cover. */
 function breakLines(sentence: string) {

@@ -32,7 +32,9 @@ export const books = new Hono<Open>()
     const result = listBooks(c.req.param('level'), c.var.school.clock.now())
     return c.json({ result, total: result.length })
   })
-  .get('/courses/bookstore/zarvo/books/:id{\\d+}', (c) => c.json(findBook(Number(c.req.param('id')), c.var.school.clock.now())))
+  .get('/courses/bookstore/zarvo/books/:id{\\d+}', (c) =>
+    c.json(findBook(Number(c.req.param('id')), c.var.school.clock.now()) ?? refuse(404, 'book.not.found')),
+  )
 
 export const libraryMembers = new Hono<SignedIn>()
   .get('/s/events/books/vip', (c) => c.json({ secondsLeft: Math.max(0, c.var.learner.libraryUntil - c.var.school.clock.now()) }))

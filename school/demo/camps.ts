@@ -1,3 +1,4 @@
+import { books } from '../../art/books'
 import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
 import { LessonStatus } from '../../src/core/constants/lessons'
 import { AppId, BusinessType } from '../../src/core/constants/subjectIds'
@@ -10,8 +11,10 @@ import { toSentence, toSoundPath } from './topics'
 
 // Two camps, with something new for each day: a picture book to read, or three words that sound alike.
 
-const book = (name: string, picture: string, description = '') =>
+const book = (name: string, picture: string, description: string) =>
   lesson('', name, description, '', { logoUri: `/media/${picture}.svg` })
+/** One that the library has, too. */
+const shelved = (key: string) => book(books[key]!.name, `book-cover/${key}`, books[key]!.summary)
 /** The sentence has all three words. */
 const spell = (name: string, picture: string, description: string, descriptionCN: string, sentence: string) =>
   lesson('', name, description, descriptionCN, { logoUri: `/media/${picture}.svg`, sentence })
@@ -22,9 +25,9 @@ const readingWeeks = {
     book('Where Is My Cat?', 'lesson/animals', 'Not in the box. Not on the bed. Then the hat says miaow.'),
     book('Grandma Is Coming', 'lesson/my_family', 'Quick, clean up! Grandma has a very big bag.'),
     book('Ten Red Apples', 'lesson/market', 'Ten apples go home in a bag. The bag has a hole.'),
-    book('Clap, Clap, Clap', 'lesson/songs', 'One clap, and all the birds fly up. Two claps, and they come back.'),
+    shelved('jump_pip'),
     book('Up, Up, Up', 'lesson/red_kite', 'The kite wants to see the moon. Tuki has to be in bed by eight.'),
-    book('One for You', 'lesson/sharing_cake', 'One cake, four friends and one piece too many.'),
+    shelved('tuki_hides'),
   ],
   'Week 2': [
     book('Splash!', 'lesson/rainy_day', 'Red boots, big puddle. What could go wrong?'),
@@ -32,23 +35,23 @@ const readingWeeks = {
     book('My First Day', 'lesson/at_school', 'Ben does not know anybody. The boy beside him does not, either.'),
     book('Good Night, Moon Rabbit', 'lesson/space', 'Somebody up there has the light on. It is time to sleep!'),
     book('A Tent in the Garden', 'lesson/weekend', 'It is dark, and something is eating the biscuits.'),
-    book('A Card for Dad', 'lesson/letter_home', 'The card is ready. Now the glue will not let go of Tuki.'),
-    book('The End?', 'lesson/good_story', 'The last page is empty. Somebody has to finish the story.'),
+    shelved('go_little_boat'),
+    shelved('who_moved_the_snowman'),
   ],
   'Week 3': [
-    book('Hello, Moon!', 'book-cover/hello_moon', 'The rabbit has a present. It is for the moon.'),
-    book('My Red Ball', 'book-cover/my_red_ball', 'Go, ball, go! Can the dog stop it?'),
-    book('Teddy on the Line', 'book-cover/teddy_on_the_line', 'Teddy is clean, but Teddy is wet. Mia has to wait.'),
-    book('Ten Ducks in the Bath', 'book-cover/ten_ducks', 'One duck gets in. Then one more. Where can Ben sit?'),
+    shelved('hello_moon'),
+    shelved('my_red_ball'),
+    shelved('teddy_on_the_line'),
+    shelved('ten_ducks'),
     book('The Cup Is Hot', 'word/cup', 'Blow, Tuki, blow! Oh. Where has the milk gone?'),
     book('A Star for Ben', 'word/star', 'Ben draws a star. At night it shines.'),
     book('Bring It Back, Dog!', 'word/dog', 'The dog brings a stick, a shoe and a hat. Whose hat?'),
   ],
   'Week 4': [
-    book('One More on the Bus', 'book-cover/bus_is_full', 'The bus is full, and Ben wants to get on. Who moves up?'),
-    book('The Slowest Race', 'book-cover/slow_race', 'Two snails want to win. The winner has time for a sleep.'),
+    shelved('bus_is_full'),
+    shelved('slow_race'),
     book('Is This My House?', 'word/house', 'Four red doors in a row. Behind one there is soup.'),
-    book('The Cloud Who Was a Sheep', 'word/cloud', 'It says "baa". Clouds do not say "baa".'),
+    book('The Cloud Who Was a Sheep', 'word/cloud', 'It says “baa”. Clouds do not say “baa”.'),
     book('Tick, Tock, Late!', 'word/clock', 'The clock is asleep. Who wakes up the clock?'),
     book('A Hat for the Snowman', 'word/snowman', 'Too small, too big, and one hat has a bird in it.'),
     book('The Leaf Boat', 'word/leaf', 'A leaf, a stick and an ant who wants to be captain.'),
@@ -299,18 +302,15 @@ const meanings: Record<string, string> = {
 
 const readingTwo = {
   'Week 1': [
-    book('The Secret Cake', 'book-cover/secret_cake'),
-    book('A Star in My Boot', 'book-cover/star_in_my_boot'),
-    book('One Last Leaf', 'book-cover/one_last_leaf'),
-    book('The Night Train', 'book-cover/night_train'),
-    book('The Lighthouse Cat', 'book-cover/lighthouse_cat'),
-    book('The Chalk Door', 'book-cover/chalk_door'),
-    book('The Whale Below', 'book-cover/whale_below'),
+    shelved('secret_cake'),
+    shelved('star_in_my_boot'),
+    shelved('one_last_leaf'),
+    shelved('night_train'),
+    shelved('lighthouse_cat'),
+    shelved('chalk_door'),
+    shelved('whale_below'),
   ],
-  'Week 2': [
-    book('Behind the Clock', 'book-cover/behind_the_clock'),
-    book('The Mountain With Eyes', 'book-cover/mountain_with_eyes'),
-  ],
+  'Week 2': [shelved('behind_the_clock'), shelved('mountain_with_eyes')],
 }
 
 const reading = (level: number, id: CourseId) => ({
@@ -320,8 +320,8 @@ const reading = (level: number, id: CourseId) => ({
   name: `绘本伴读 L${level}`,
   nameEn: `Picture Books L${level}`,
 })
-const readingL1 = course(BusinessType.English, 7101, reading(1, CourseId.ReadingLevel1), readingWeeks)
-const readingL2 = course(BusinessType.English, 7201, reading(2, CourseId.ReadingLevel2), readingTwo)
+export const readingL1 = course(BusinessType.English, 7101, reading(1, CourseId.ReadingLevel1), readingWeeks)
+export const readingL2 = course(BusinessType.English, 7201, reading(2, CourseId.ReadingLevel2), readingTwo)
 /** Still being written. */
 const readingL3 = course(BusinessType.English, 7301, { ...reading(3, CourseId.ReadingLevel3), published: false }, {})
 const dailySpelling = course(

@@ -4,6 +4,7 @@ import type { BookRecord, PageRecord, ShelvedBook } from '../../src/tablet/libra
 import { getWordCollection } from '../../src/tablet/library/words'
 import { day } from '../core/clock'
 import bookTimes from './bookTimes.json'
+import { bookNames, campBooks } from './campBooks'
 import { toSoundPath } from './topics'
 
 // The picture books of the school: `art/books` has their stories and pictures, `media/makeBooks.ts` records them.
@@ -34,10 +35,12 @@ const fresh = ['tuki_hides', 'who_moved_the_snowman']
 
 const entries = Object.entries(drawnBooks)
 const firstId = 40_001
+/** Those of the shelf, and those of the reading camp. */
+export const allBooks: Record<string, Book> = { ...drawnBooks, ...campBooks }
 export const pagePictures = Object.fromEntries(
-  entries.flatMap(([name, { pages }]) => pages.map(({ picture }, index) => [`${name}_${index}`, picture])),
+  Object.entries(allBooks).flatMap(([name, { pages }]) => pages.map(({ picture }, index) => [`${name}_${index}`, picture])),
 )
-export const coverPictures = Object.fromEntries(entries.map(([name, { cover }]) => [name, cover]))
+export const coverPictures = Object.fromEntries(Object.entries(allBooks).map(([name, { cover }]) => [name, cover]))
 
 const shelve = ([name, book]: [string, Book], index: number, now: number): ShelvedBook => ({
   id: firstId + index,
@@ -53,13 +56,13 @@ export const listBooks = (level: string, now: number) => {
   return entries.flatMap((entry, index) => (entry[1].level <= last ? [shelve(entry, index, now)] : []))
 }
 
-/** Every lesson of the reading camp has a book that bears its number: one of those that are written to the end. */
-export const findBook = (id: number, now: number): BookRecord => {
-  const index = entries[id - firstId] ? id - firstId : id % 4
-  const entry = entries[index]!
-  const [name, book] = entry
+/** A lesson of the reading camp has a book that bears its number. */
+export const findBook = (id: number, now: number): BookRecord | undefined => {
+  const name = bookNames[id] ?? entries[id - firstId]?.[0]
+  const book = name && allBooks[name]
+  if (!book) return undefined
   return {
-    ...shelve(entry, index, now),
+    ...shelve([name, book], 0, now),
     id,
     introductionMedia: toSoundPath(toSpokenText(book.summary)),
     introductionScript: book.summary,

@@ -2,15 +2,14 @@
 // `npx tsx school/media/makeBooks.ts`. Needs ffmpeg and festival.
 import { existsSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { books } from '../../art/books'
 import { run } from '../../art/sounds/files'
 import { timeEnglish } from '../../art/sounds/speech'
 import { getWordCollection, sentenceToWords } from '../../src/tablet/library/words'
-import { toSpokenText } from '../demo/library'
+import { allBooks, toSpokenText } from '../demo/library'
 import { toSoundPath } from '../demo/topics'
 import { record } from './say'
 
-const sentences = Object.values(books).flatMap(({ pages }) => pages.flatMap((page) => page.sentences))
+const sentences = Object.values(allBooks).flatMap(({ pages }) => pages.flatMap((page) => page.sentences))
 
 const times = sentences.map(({ englishSentence }) => {
   const text = toSpokenText(englishSentence)
@@ -26,7 +25,7 @@ const timesFile = join(__dirname, '../demo/bookTimes.json')
 writeFileSync(timesFile, JSON.stringify(Object.fromEntries(times)))
 run('npx', ['biome', 'format', '--write', timesFile])
 
-for (const { summary } of Object.values(books)) record(toSpokenText(summary))
+for (const { summary } of Object.values(allBooks)) record(toSpokenText(summary))
 /** Looked up without their apostrophes, and spoken with them. */
 const words = new Map<string, string>(
   sentences
