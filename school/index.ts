@@ -35,6 +35,8 @@ ${accounts.join('\n')}
   Codes that the app asks for show up here and on /outbox. Homework waits for a teacher's answer on /teacher.
   SCHOOL_SCENARIO=class-soon starts with a class that can be entered at once.
 `)
+  // It is large, and the first reading should not have to wait for it. Journeys that need no judge go without.
+  if (SCHOOL_TEST !== '1') import('./speech/judge')
 }
 
 if (!isScenario(scenario)) stop(`SCHOOL_SCENARIO is none of ${Object.keys(scenarios).join(', ')}: ${scenario}`)

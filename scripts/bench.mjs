@@ -65,17 +65,33 @@ const visitor = await openTablet(home, 'learner', 'en-US')
 const child = await openTablet(home, 'tabs', 'zh-CN')
 await logIn(child.page)
 
-// By turns, so that a busy moment of the machine meets all three.
-const times = { empty: [], visitor: [], child: [] }
-for (let round = 0; round < 9; round += 1) {
-  times.empty.push(await empty.load())
-  times.visitor.push(await visitor.load())
-  times.child.push(await child.load())
+/** A processor four times slower than this one, on a line of 10 Mbit/s that is 60 ms long. */
+const slow = { rate: 4, line: { latency: 60, downloadThroughput: 1_250_000, uploadThroughput: 1_250_000 } }
+const fast = { rate: 1, line: { latency: 0, downloadThroughput: -1, uploadThroughput: -1 } }
+const becomeTablet = async ({ rate, line }) => {
+  for (const { devTools } of [empty, visitor, child]) {
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate })
+    await devTools.send('Network.emulateNetworkConditions', { offline: false, ...line })
+  }
 }
-const [base, loggedOut, loggedIn] = [times.empty, times.visitor, times.child].map(getMiddle)
-const toRatio = (time) => `${(time / base).toFixed(2)} (${Math.round(time)} ms to ${Math.round(base)} ms)`
-report('First usable screen, logged out', toRatio(loggedOut), 'aim 1.5')
-report('First usable screen, logged in', toRatio(loggedIn), 'aim 2')
+
+/** How long each takes to its first usable screen. By turns, so that a busy moment of the machine meets all three. */
+const measureStart = async (name, rounds, [aimLoggedOut, aimLoggedIn]) => {
+  const times = { empty: [], visitor: [], child: [] }
+  for (let round = 0; round < rounds; round += 1) {
+    times.empty.push(await empty.load())
+    times.visitor.push(await visitor.load())
+    times.child.push(await child.load())
+  }
+  const [base, loggedOut, loggedIn] = [times.empty, times.visitor, times.child].map(getMiddle)
+  const toRatio = (time) => `${(time / base).toFixed(2)} (${Math.round(time)} ms to ${Math.round(base)} ms)`
+  report(`First usable screen${name}, logged out`, toRatio(loggedOut), `aim ${aimLoggedOut}`)
+  report(`First usable screen${name}, logged in`, toRatio(loggedIn), `aim ${aimLoggedIn}`)
+}
+await measureStart('', 9, [1.5, 2])
+await becomeTablet(slow)
+await measureStart(' on a slow tablet', 5, [1.5, 1.8])
+await becomeTablet(fast)
 
 /** What one load asks for, and how much comes over the line. What is fetched ahead for later screens does not count. */
 const weigh = async ({ page, devTools, load }) => {

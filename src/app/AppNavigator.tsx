@@ -18,11 +18,16 @@ const timing = {
   config: { duration: 300, easing: Easing.out(Easing.poly(4)) },
 } as const
 
+const hasOwnTransition =
+  device.os === 'android' && device.modelId !== 'browser' && compareVersion(device.systemVersion, '10') >= 0
+
 /** A screen slides in from the right, except where the system has a transition of its own. */
 const getTransitionConfig = (): StackNavigationOptions =>
-  device.os === 'android' && compareVersion(device.systemVersion, '10') >= 0
+  hasOwnTransition
     ? {}
     : {
+        // A browser moves nothing unless it is told to.
+        animation: 'slide_from_right',
         transitionSpec: { open: timing, close: timing },
         cardStyleInterpolator: ({ current, layouts }) => ({
           cardStyle: {

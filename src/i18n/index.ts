@@ -5,7 +5,7 @@ import { upperFirst } from 'es-toolkit'
 import { getLocales } from 'expo-localization'
 import { setPageLanguage } from '@/platform/pageLanguage'
 import { COUNTRY_LIST, type CountryInfo, DEFAULT_COUNTRY, DEFAULT_EMAIL } from './countries'
-import { LANGUAGE_LIST, type Language } from './languages'
+import { isLanguage, LANGUAGE_LIST, type Language } from './languages'
 import { i18n } from './texts'
 
 export * from './countries'
@@ -45,8 +45,8 @@ export const setLanguageBySystem = () => {
   return setLanguage(match?.lang ?? 'en')
 }
 
-export const setLanguageByStorage = (language?: Language) => {
-  if (language) return setLanguage(language)
+export const setLanguageByStorage = (language?: string) => {
+  if (isLanguage(language)) return setLanguage(language)
   setCountryBySystem()
   return setLanguageBySystem()
 }

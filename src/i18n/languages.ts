@@ -9,7 +9,10 @@ export const LANGUAGE_ID = 'id'
 export const LANGUAGE_PT = 'pt'
 export const LANGUAGE_VI = 'vi'
 
-export type Language = 'cn' | 'ko' | 'tr' | 'ja' | 'en' | 'th' | 'es' | 'id' | 'pt' | 'vi'
+const languages = ['cn', 'ko', 'tr', 'ja', 'en', 'th', 'es', 'id', 'pt', 'vi'] as const
+export type Language = (typeof languages)[number]
+/** What was stored by another version may name a language that this one does not speak. */
+export const isLanguage = (value?: string): value is Language => languages.includes(value as Language)
 
 export type LanguageInfo = {
   lang: Language

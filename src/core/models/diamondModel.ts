@@ -1,4 +1,4 @@
-import { learnerLeft, tokenModel } from '../account/tokenModel'
+import { learnerLeft } from '../account/tokenModel'
 import { $api } from '../http'
 import { createModel } from '../model/createModel'
 
@@ -11,4 +11,4 @@ export const diamondModel = createModel('diamond', {} as Diamonds)
       $api.get<Diamonds>('/s/diamonds', { throttle: useThrottle ? 600_000 : 0 }).into((_, diamonds) => diamonds),
     getDiamondInRoom: (roomId: number) => $api.get<Diamonds>(`/s/diamonds/rooms/${roomId}`).into((_, diamonds) => diamonds),
   })
-  .clearOn(learnerLeft, tokenModel.refreshToken.failed)
+  .clearOn(learnerLeft)

@@ -1,3 +1,4 @@
+import { pickBy } from 'es-toolkit'
 import { learnerLeft } from '../account/tokenModel'
 import type { AppId } from '../constants/subjects'
 import { $api } from '../http'
@@ -48,8 +49,11 @@ export const userModel = createModel('user', {} as Partial<UserProfile>)
 
     updateInfo: (body: EditableProfile) =>
       $api.put('/s/user', { body }).into((user: Partial<UserProfile>) => {
-        const { nickname, birthday, gender, localNickname } = body
-        Object.assign(user, { nickname, birthday, gender, localNickname })
+        // What was not said stays.
+        Object.assign(
+          user,
+          pickBy(body, (value) => value !== undefined),
+        )
       }),
 
     updateAvatar: (headerSmall: string, headerLarge: string) =>

@@ -13,5 +13,7 @@ export const WebView = ({ url, onLoad, onError }: WebViewProps) => {
     )
     return () => asking.abort()
   }, [url])
-  return <iframe src={url} title={url} onLoad={onLoad} style={{ border: 0, width: '100%', height: '100%' }} />
+  // A page may do what it likes within its frame, but not take the app's place.
+  const sandbox = 'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups'
+  return <iframe src={url} title={url} sandbox={sandbox} onLoad={onLoad} style={{ border: 0, width: '100%', height: '100%' }} />
 }

@@ -42,11 +42,17 @@ export const LoginSection = ({ countryKey, onSuccess }: { countryKey: string; on
   const [isAgreed, setIsAgreed] = useState(() => !countryIsChinaMainland())
   /** What the learner says counts more than the remembered answer, which may come after it. */
   const hasAnswered = useRef(false)
+  const hasTyped = useRef(false)
+  const typeAccount = (typed: string) => {
+    hasTyped.current = true
+    setAccount(typed)
+  }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another country may sign in another way
   useEffect(() => {
     setType(getLoginType)
     setAccount('')
+    hasTyped.current = false
   }, [countryKey])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each country remembers an account and an answer of its own
@@ -54,8 +60,8 @@ export const LoginSection = ({ countryKey, onSuccess }: { countryKey: string; on
     let isStale = false
     hasAnswered.current = false
     loadAgreement().then((agreed) => !isStale && !hasAnswered.current && setIsAgreed(agreed))
-    // Where none is remembered, a number that was typed for the password serves for the code too.
-    loadLastAccount(type).then((last) => !isStale && last && setAccount(last))
+    // A number that was typed for the password serves for the code too.
+    loadLastAccount(type).then((last) => !isStale && !hasTyped.current && last && setAccount(last))
     return () => {
       isStale = true
     }
@@ -82,7 +88,7 @@ export const LoginSection = ({ countryKey, onSuccess }: { countryKey: string; on
     <>
       {forms.map(([formType, Form]) => (
         <View key={formType} style={formType !== type && { display: 'none' }}>
-          <Form isAgreed={isAgreed} account={account} onChangeAccount={setAccount} onSelectType={setType} onSuccess={succeed} />
+          <Form isAgreed={isAgreed} account={account} onChangeAccount={typeAccount} onSelectType={setType} onSuccess={succeed} />
         </View>
       ))}
       <AgreementLine isAgreed={isAgreed} onToggle={toggleAgreement} />

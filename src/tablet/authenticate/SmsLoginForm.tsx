@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { passportModel } from '@/core/account/passportModel'
 import { verifyCodeModel } from '@/core/account/verifyCodeModel'
@@ -18,6 +18,10 @@ export const SmsLoginForm = ({ isAgreed, account, onChangeAccount, onSelectType,
   const t = useTexts()
   const [code, setCode] = useState('')
   const [isVoiceOffered, setIsVoiceOffered] = useState(false)
+  // A code is for the number of one country.
+  const countryCode = getCodeFromCountry()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it goes with the country
+  useEffect(() => setCode(''), [countryCode])
   const timestamp = verifyCodeModel.use((locks) => locks.timeStampLoginCode)
 
   const submit = () =>
@@ -29,7 +33,7 @@ export const SmsLoginForm = ({ isAgreed, account, onChangeAccount, onSelectType,
       isAgreed,
       send: (force) =>
         passportModel.smsCodeLoginWithSubAccount({
-          mobile: `${getCodeFromCountry()}${account}`,
+          mobile: `${countryCode}${account}`,
           smsCode: code,
           countryId: getCountryIdFromCountry(),
           mobileToRemember: account,

@@ -21,8 +21,9 @@ export type HeadFrameCard = Omit<CardSlickItem, 'id'> & { id: number; userPartId
 // The texts of this page are Chinese for everybody.
 const DEFAULT_HEAD_FRAME = { id: 0, title: '默认', subtitle: '使用时间：长期有效' }
 
-export const getHeadFrameStatus = (status?: UserFigurePartStatus, isPutOn = false, validityFinishAt = 0) => {
-  if (Date.now() / 1000 > validityFinishAt) return HeadFrameStatus.Removed
+export const getHeadFrameStatus = (status?: UserFigurePartStatus, isPutOn = false, validityFinishAt?: number) => {
+  // Without an end it stays for good.
+  if (validityFinishAt && Date.now() / 1000 > validityFinishAt) return HeadFrameStatus.Removed
   if (isPutOn) return HeadFrameStatus.Used
   if (status === UserFigurePartStatus.Received) return HeadFrameStatus.Useful
   if (status === UserFigurePartStatus.Unreceived) return HeadFrameStatus.Unreceived

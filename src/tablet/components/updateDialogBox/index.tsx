@@ -28,10 +28,20 @@ type UpdateDialogOptions = {
 const ignore = () => {}
 const getSecond = () => Math.floor(Date.now() / 1000)
 
+/** A download that has been silent for so long has broken off, in milliseconds. */
+const longestSilence = 30_000
+
 /** How much of the package has come, at most one step a second; `onComplete` follows a second after the last piece. */
-const useDownloadProgress = (onComplete: () => void) => {
+const useDownloadProgress = (download: number, onComplete: () => void, onBreakOff: () => void) => {
   const [progress, setProgress] = useState(0)
   const complete = useNewest(onComplete)
+  const breakOff = useNewest(onBreakOff)
+  useEffect(() => {
+    if (!download) setProgress(0)
+    if (!download || progress === 1) return
+    const waiting = setTimeout(() => breakOff.current(), longestSilence)
+    return () => clearTimeout(waiting)
+  }, [download, progress])
   useEffect(() => {
     let lastSecond = getSecond()
     let installing: ReturnType<typeof setTimeout>
@@ -61,7 +71,10 @@ const UpdateDialog = ({ url, force, saveUpdateStorage, isAdultStyle, onHide, ...
   const t = useTexts()
   const [download, setDownload] = useState(0)
   const popIn = usePopIn(onHide, { delay: 200 })
-  const progress = useDownloadProgress(() => appPackage.install().then(close, ignore))
+  /** Whoever has to upgrade and hasn't is offered it again. */
+  const offerAgain = () => setDownload(0)
+  const install = () => appPackage.install().then(force ? offerAgain : close, offerAgain)
+  const progress = useDownloadProgress(download, install, offerAgain)
   useEffect(() => {
     appPackage.discard().catch(ignore)
   }, [])

@@ -35,7 +35,7 @@ export const VideoRatePanel = ({ rate, onSelect, onClose, isAdultStyle = false }
           colors={['rgba(0, 0, 0, 0)', '#000000']}
           start={{ x: 0, y: 0.5 }}
           end={{ x: 1, y: 0.5 }}
-          style={StyleSheet.absoluteFill}
+          style={[StyleSheet.absoluteFill, styles.untouchable]}
         />
         <View style={styles.rates} accessibilityRole="radiogroup">
           {VIDEO_RATES.map(({ value, title }) => (
@@ -61,7 +61,16 @@ export const VideoRatePanel = ({ rate, onSelect, onClose, isAdultStyle = false }
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 50, overflow: 'hidden' },
   panel: { position: 'absolute', top: 0, bottom: 0, right: 0, width: 660, pointerEvents: 'box-none' },
-  rates: { position: 'absolute', top: 130, bottom: 130, right: 140, justifyContent: 'space-between' },
+  // A touch beside a speed closes the panel.
+  untouchable: { pointerEvents: 'none' },
+  rates: {
+    position: 'absolute',
+    top: 130,
+    bottom: 130,
+    right: 140,
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
   rate: { width: 44, height: 45, alignItems: 'center', justifyContent: 'center' },
   title: { ...GothamFont.normal, color: theme.text_color_inverse, fontSize: 18 },
 })

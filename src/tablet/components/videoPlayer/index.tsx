@@ -51,10 +51,15 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
   const volume = useVolumeSwipe(isFullScreen || card.isExpanded)
 
   const ratePanel = useRef<OverlayHandle>(undefined)
+  /** The keyboard comes back from the panel to its button, which nobody has asked to see. */
+  const isReturning = useRef(false)
   useEffect(() => () => ratePanel.current?.destroy(), [])
   const chooseRate = () => {
     controls.hide()
-    const onClose = () => ratePanel.current?.destroy()
+    const onClose = () => {
+      isReturning.current = true
+      ratePanel.current?.destroy()
+    }
     ratePanel.current = showOverlay(
       <VideoRatePanel rate={rate} isAdultStyle={isAdultStyle} onSelect={playback.setRate} onClose={onClose} />,
     )
@@ -67,7 +72,10 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
     else if (card.isExpanded) card.shrink()
     else card.expand()
   }
-  const wakeControls = isFullScreen ? () => controls.show(isPaused) : undefined
+  const wakeControls = () => {
+    if (isFullScreen && !isReturning.current) controls.show(isPaused)
+    isReturning.current = false
+  }
 
   return (
     <Animated.View

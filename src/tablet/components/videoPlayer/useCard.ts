@@ -16,8 +16,9 @@ export const useCard = ({ isFullScreen, containerStyle, disableScale, forcePause
     clearTimeout(growTimer.current)
     growTimer.current = undefined
   }).current
-  const move = (toValue: number, then?: () => void) =>
-    Animated.timing(size, { toValue, duration: change, useNativeDriver: false }).start(({ finished }) => finished && then?.())
+  /** `then` also hears when a touch turns the card round on its way. */
+  const move = (toValue: number, then?: (isThere: boolean) => void) =>
+    Animated.timing(size, { toValue, duration: change, useNativeDriver: false }).start(({ finished }) => then?.(finished))
 
   const expand = () => {
     stay()
@@ -25,8 +26,8 @@ export const useCard = ({ isFullScreen, containerStyle, disableScale, forcePause
     move(1)
   }
   const shrink = (then?: () => void) =>
-    move(0, () => {
-      setIsExpanded(false)
+    move(0, (isThere) => {
+      if (isThere) setIsExpanded(false)
       then?.()
     })
   const growLater = () => {

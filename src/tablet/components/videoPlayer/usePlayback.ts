@@ -57,8 +57,10 @@ export const usePlayback = (player: VideoPlayerProps, controls: Controls, card: 
   const open = (next: string) => {
     card.stay()
     memory.position = 0
-    if (next === address) surface.current?.seek(0)
-    change({ address: next, ...unloaded })
+    if (next !== address) return change({ address: next, ...unloaded })
+    // It is there already, and nothing will tell its length again.
+    surface.current?.seek(0)
+    change({ isPaused: false, position: 0 })
   }
   const reportFinish = () => player.onPlayFinish?.(Math.floor(duration), Math.floor(memory.position), address)
 

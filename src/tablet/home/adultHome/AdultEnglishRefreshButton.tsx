@@ -23,7 +23,13 @@ const load = () => {
   userCourseListModel.getCourseList()
 }
 
-const loads = [userModel.getUserInfo, appointmentModel.getAppointment, coinModel.getCoins]
+const loads = [
+  userModel.getUserInfo,
+  appointmentModel.getAppointment,
+  coinModel.getCoins,
+  courseListModel.getCourseList,
+  userCourseListModel.getCourseList,
+]
 
 /** Loads the adult home for each login, and again at a press. */
 export const AdultEnglishRefreshButton = () => {

@@ -3,8 +3,10 @@ import { RECOGNITION_RECORD_TOTAL_TIME } from '@/core/constants/tests'
 import { logLine } from '@/core/diagnostics/logLine'
 import { getRecordingPath } from '@/core/files'
 import { type Judgement, recognitionModel } from '@/core/models/recognitionModel'
+import { i18n } from '@/i18n'
 import { type Recording, startRecording } from '@/platform/recorder'
 import { useNewest } from '@/platform/useNewest'
+import { Toast } from '../../components/toast'
 
 const SPEECH_LEVEL = 750
 /** So many loud moments are a voice and no mere noise. */
@@ -75,7 +77,9 @@ export const useSpeechRecognizer = (options: Options) => {
       const judgement = isKept && (await recognitionModel.judge(path, sentence))
       recording.current = undefined
       setPhase('idle')
-      if (judgement) latest.current.onJudged(judgement, loudMoments >= VOICE_MOMENTS, isGone.current)
+      if (!judgement) return
+      if (!judgement.result && !isGone.current) Toast.show(i18n.t('login:netError'))
+      latest.current.onJudged(judgement, loudMoments >= VOICE_MOMENTS, isGone.current)
     },
   }).current
 
