@@ -109,7 +109,7 @@ describe('head frames', () => {
     ['worn', {}, { isPutOn: true }, Used, Useful],
     ['lapsed', {}, { status: UserFigurePartStatus.Expired }, Expired, Used],
     ['worn and withdrawn', { validityFinishAt: now - 1 }, { isPutOn: true }, Removed, Used],
-    ['without an end', { validityFinishAt: undefined }, {}, Used, Useful],
+    ['without an end', { validityFinishAt: undefined }, {}, Useful, Used],
   ])('a frame %s', (_, facts, record, status, withoutFrame) => {
     const cards = formatFigurePartList([{ ...part, ...facts }], record ? [{ ...own, ...record }] : [])
     expect(cards.map((card) => card.status)).toEqual([withoutFrame, status])
