@@ -2,6 +2,9 @@ import { SCALE_SIZE } from '@/core/utils/scenes'
 import { createMark, Direction, type Mark } from './partMarks'
 import { getMoveKind, SceneOptionMove } from './sceneMoves'
 
+// A test page has no size of its own.
+jest.mock('@/platform/screen', () => ({ screenWidth: 1112, screenHeight: 834, screenScale: 1, size: (design: number) => design }))
+
 const { Left, Right } = Direction
 const room = { limits: [-1000, 1000] as [number, number], pitch: 60 }
 type Thing = { x: number; y?: number; other?: number }
