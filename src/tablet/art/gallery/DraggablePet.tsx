@@ -85,7 +85,7 @@ export const DraggablePet = ({
 }
 
 /** A browser would scroll the page. */
-const ownFinger = { touchAction: 'none', cursor: 'grab' } as unknown as ViewStyle
+const ownFinger = { touchAction: 'none' } as ViewStyle
 const styles = StyleSheet.create({
   pet: { position: 'absolute', zIndex: 4 },
   // A browser would drag the picture itself away.

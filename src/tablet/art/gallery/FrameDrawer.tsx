@@ -127,7 +127,7 @@ export const FrameDrawer = ({ isOpen, onClose, onMove, onEnd }: FrameDrawerProps
 }
 
 /** A browser scrolls the drawer by itself, and leaves the way up to us. */
-const sideways = { touchAction: 'pan-x', cursor: 'grab' } as unknown as ViewStyle
+const sideways = { touchAction: 'pan-x' } as ViewStyle
 const styles = StyleSheet.create({
   // A browser would drag the picture itself away.
   untouchable: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
