@@ -10,6 +10,7 @@ import type { LessonActivity } from '../../src/tablet/reach/lessonActivityModel'
 import { course, learn, own, unpublished } from './courseBuilder'
 import { findEnglishLesson, type Lesson, rooms } from './lessons'
 import { learns, looksLike } from './people'
+import { choose, find, judge, order, type Question, spell } from './questions'
 import { dictionary, reachLessons, reachMaterials, reachUnit } from './reachContent'
 import { chantPath, type ReachReading, reachReadings, toReadingPath } from './reachReadings'
 import times from './reachTimes.json'
@@ -194,6 +195,34 @@ const teach = (lesson: LessonSummary): Partial<LessonInfo> => {
   }
 }
 
+/** What is asked before and after an adventure. */
+const questions: Record<Scene, Question[]> = {
+  sea: [
+    find('fish', 'camera', 'light'),
+    spell('camera'),
+    choose('Yesterday the whale ____ its tail.', 'waved', 'wave', 'waving'),
+    order('There is something big behind us.'),
+  ],
+  space: [
+    find('planet', 'star', 'rocket'),
+    spell('planet'),
+    choose('The sun is ____ than the moon.', 'bigger', 'big', 'the biggest'),
+    judge('Every star is a sun.', true),
+  ],
+  jungle: [
+    find('leaf', 'bird', 'tree'),
+    spell('bird'),
+    choose('The bridge goes ____ the river.', 'over', 'into', 'between'),
+    order('Please do not look down.'),
+  ],
+  snow: [
+    find('snowman', 'mountain', 'umbrella'),
+    spell('mountain'),
+    choose('Hold on ____!', 'tight', 'tall', 'late'),
+    judge('"Who has the brake?" Somebody wants to go faster.', false, 'With a brake you stop.'),
+  ],
+}
+
 // Courseware. The editor measures from the middle of a thing, and its pages begin 282 units to the left of what shows.
 
 const [pageWidth, pageHeight, pageOffset] = [2060, 1166, 282]
@@ -374,6 +403,7 @@ const toClass = (index: number): Lesson => {
 export const reachSubject: Subject = {
   courses: [reachL1, reachL2, reachL3, reachL4, ...advancedCourses],
   teach,
+  ask: (lesson) => questions[findScene(lesson)],
   families: [
     {
       login: '13800000012',

@@ -12,7 +12,7 @@ export type Song = {
   uri: string
 }
 /** Groups of songs by their names, in larger groups. */
-type SongGroups = Partial<Record<string, Partial<Record<string, Song[]>>>>
+export type SongGroups = Partial<Record<string, Partial<Record<string, Song[]>>>>
 type SongIndex = { groups: SongGroups; all: Song[] }
 
 const numberSongs = (index: SongGroups): SongIndex => {

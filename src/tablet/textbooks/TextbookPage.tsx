@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { PageColor } from '@/core/constants/pageColors'
 import { classroomRecordModel } from '@/core/models/classroomRecordModel'
 import { courseModel } from '@/core/models/courseModel'
-import { songModel } from '@/core/models/songModel'
+import { type SongGroups, songModel } from '@/core/models/songModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { useFetch } from '@/core/useFetch'
 import ground from '@/static/textbook/ground.svg'
@@ -16,9 +16,9 @@ import { isSongType, TextbookType } from './textbookTypes'
 
 type TextbookPageProps = { courseId?: number; pageTitle?: string; type: TextbookType }
 
-const useSongs = (type: TextbookType) => {
-  const { songs, PL } = songModel.use(({ groups }) => groups)
-  return { [TextbookType.EnglishSongL1]: PL?.PL1, [TextbookType.EnglishSongL2]: PL?.PL2 }[type as number] ?? songs?.default
+const findSongs = ({ songs, PL }: SongGroups, type: TextbookType) => {
+  if (type === TextbookType.EnglishSong) return songs?.default
+  return type === TextbookType.EnglishSongL1 ? PL?.PL1 : PL?.PL2
 }
 
 /** The songs, films, recorded classes or picture books of a textbook. */
@@ -33,7 +33,7 @@ const TextbookPage = ({ courseId = 0, pageTitle = '', type }: TextbookPageProps)
           classroomRecordModel.getRecords({ courseId }),
         ])
   const { loading, ready, netError, onRetryFetch } = useFetch<unknown>(load)
-  const songs = useSongs(type)
+  const songs = songModel.use(({ groups }) => findSongs(groups, type))
   const course = courseModel.use((courses) => courses[courseId])
   const progress = userCourseModel.use((courses) => courses[courseId])
   const items = useMemo(() => {

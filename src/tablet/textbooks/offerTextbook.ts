@@ -8,8 +8,10 @@ import type { TextbookSeriesItem } from './textbookCourseListModel'
 import { textbookModel } from './textbookModel'
 
 /** The page where a textbook is bought, which has to know by whom. */
-export const getPurchaseUrl = ({ campaignUrl = '', sChannel = '', sCid = '' }: TextbookSeriesItem, token: string) =>
-  `${campaignUrl}${getUrlSymbol(campaignUrl)}${new URLSearchParams({ _c: sChannel, cid: sCid, token })}`
+export const getPurchaseUrl = ({ campaignUrl = '', sChannel = '', sCid = '' }: TextbookSeriesItem, token: string) => {
+  const [channel, campaign, buyer] = [sChannel, sCid, token].map(encodeURIComponent)
+  return `${campaignUrl}${getUrlSymbol(campaignUrl)}_c=${channel}&cid=${campaign}&token=${buyer}`
+}
 
 /** The school answers anew, whatever it said a moment ago. */
 const reloadTextbooks = () => {

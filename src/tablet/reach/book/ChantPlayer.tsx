@@ -25,10 +25,9 @@ export const ChantPlayer = ({ chant }: { chant: Chant }) => {
   const { isPlaying, position, total, pause, toggle, drag } = recording
   useEffect(() => controls.show(!isPlaying), [controls, isPlaying])
 
-  const sungId = isPlaying ? findSungId(chant, position) : undefined
+  const sungId = position < total ? findSungId(chant, position) : 0
   useEffect(() => {
-    // A pause leaves its line lit.
-    if (sungId !== undefined) eventEmitter.emit('EVENT_REACH_SENTENCE_HIGHLIGHT', sungId)
+    eventEmitter.emit('EVENT_REACH_SENTENCE_HIGHLIGHT', sungId)
   }, [sungId])
 
   const newestPause = useNewest(pause)
