@@ -16,7 +16,11 @@ export const BOOKS_FOLDER = '/files/books'
 const getEnding = (address: string) => getRootUrl(address).match(/[^/]\/[^/]*(\.[A-Za-z0-9]+)$/)?.[1] ?? ''
 
 // In digits that cannot spell "http", by which screens know a file that the school has already.
-const createName = () => `${Date.now().toString(16)}-${Math.random().toString(16).slice(2)}`
+let made = 0
+const createName = () => {
+  made += 1
+  return `${Date.now().toString(16)}-${made.toString(16)}-${Math.random().toString(16).slice(2)}`
+}
 
 /** Fetches a file into a folder, under a name of its own, and resolves with its path. */
 export const downloadInto = async (folder: string, address: string, options?: DownloadOptions) => {

@@ -183,7 +183,7 @@ const DeviceTestPage = () => {
         title: t('deviceTest:title'),
         fixed: false,
         onLeftPress: close,
-        rightButton: step === DeviceTestStep.Result && (
+        children: step === DeviceTestStep.Result && (
           <Button
             title={t('deviceTest:questionTitle')}
             style={styles.questions}
@@ -245,12 +245,15 @@ const styles = StyleSheet.create({
   button: { width: size(202), height: size(66), borderRadius: size(33), backgroundColor: theme.brandPrimary },
   again: { backgroundColor: theme.subPrimary },
   againTitle: { color: theme.brandPrimary },
+  // As far from the edge as the button on the left.
   questions: {
-    minWidth: size(100),
+    position: 'absolute',
+    top: size(24),
+    right: size(32),
     height: size(52),
-    paddingHorizontal: size(12),
+    paddingHorizontal: size(20),
     borderRadius: size(26),
     backgroundColor: 'rgba(0, 0, 0, 0.25)',
   },
-  questionsTitle: { fontSize: theme.font_size_md },
+  questionsTitle: { fontSize: theme.font_size_lg },
 })

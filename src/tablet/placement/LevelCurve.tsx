@@ -78,33 +78,23 @@ export const LevelCurve = ({
 
   const x = (fromStarter ? level : level - 1) * (step + 1)
   const [point] = bezierCalculate([start, control, end], [x])
-  const label = { fill: theme.text_color_disabled, fontSize: size(14) }
   const drawLabel = (place: number) => {
-    if (gridList) {
-      return [...gridList[place]!].map((character, line) => (
-        <SvgText
-          key={line}
-          {...label}
-          {...autoApplyFont()}
-          x={place * step + place - size(8)}
-          y={gridHeight + size(14) + labelLine * line}
-        >
-          {character}
-        </SvgText>
-      ))
-    }
-    const isStarter = fromStarter && place === 0
-    const left = isStarter ? size(-5) : place * step + place * (fromStarter ? 1 : 0.5) - size(8)
-    return (
+    const name = fromStarter && place === 0 ? 'S' : `L${fromStarter ? place : place + 1}`
+    // Below its line, but the last one must not stand out of the drawing.
+    const middle = Math.min(place * (step + 1), curveWidth - size(3))
+    return (gridList ? [...gridList[place]!] : [name]).map((text, line) => (
       <SvgText
-        {...label}
-        {...GothamFont.normal}
-        x={fromStarter && place === 12 ? left - size(5) : left}
-        y={gridHeight + size(14)}
+        key={line}
+        {...(gridList ? autoApplyFont() : GothamFont.normal)}
+        fill={theme.text_color_disabled}
+        fontSize={size(14)}
+        textAnchor="middle"
+        x={middle}
+        y={gridHeight + size(14) + labelLine * line}
       >
-        {isStarter ? 'S' : `L${fromStarter ? place : place + 1}`}
+        {text}
       </SvgText>
-    )
+    ))
   }
 
   return (
@@ -148,7 +138,8 @@ export const LevelCurve = ({
 
 const styles = StyleSheet.create({
   curve: { alignSelf: 'center', marginTop: size(32), marginBottom: size(48) },
-  marker: { position: 'absolute', width: size(30), height: size(56), alignItems: 'center' },
+  // The dot lies on the curve.
+  marker: { position: 'absolute', width: size(30), height: size(56), alignItems: 'center', justifyContent: 'flex-end' },
   bubble: { width: size(30), height: size(30), borderRadius: size(15), alignItems: 'center', justifyContent: 'center' },
   level: { color: theme.text_color_inverse, fontSize: size(14), textAlign: 'center' },
   word: { fontSize: size(8), lineHeight: size(9) },

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
-import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
 import { getPrimaryColor } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import arrow from '@/static/placement/choices_arrow.svg'
@@ -7,7 +7,7 @@ import arrowAdult from '@/static/placement/choices_arrow_adult.svg'
 import { Button } from '../components/button'
 import { showOverlay } from '../components/overlay'
 import { Picture } from '../components/picture'
-import { useLayer } from '../components/popIn'
+import { ownLayer, usePopover } from '../components/popIn'
 import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import type { Option, Textbook } from './options'
@@ -31,19 +31,7 @@ const Choices = ({
 }: SelectOptions & { onHide(): void }) => {
   const t = useTexts()
   const [selected, setSelected] = useState(props.selectedValue)
-  const shown = useRef(new Animated.Value(0)).current
-  const isClosing = useRef(false)
-  const slide = (toValue: number) =>
-    Animated.timing(shown, { toValue, duration: 200, easing: Easing.linear, useNativeDriver: true })
-  const close = () => {
-    if (isClosing.current) return false
-    isClosing.current = true
-    slide(0).start(onHide)
-    return true
-  }
-  const layer = useLayer(close)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it opens once
-  useEffect(() => slide(1).start(), [])
+  const { ref, shown, close } = usePopover(onHide, { duration: 200 })
 
   const choose = (id: number) => {
     if (!close()) return
@@ -54,9 +42,9 @@ const Choices = ({
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [size(-50), 0] })
   const look = isAdultStyle ? adult : kid
   return (
-    <View ref={layer} style={styles.layer} role="dialog" aria-modal>
+    <View ref={ref} style={styles.layer} role="dialog" aria-modal>
       <Touchable style={styles.backdrop} activeOpacity={1} accessibilityLabel={t('common:close')} onPress={close} />
-      <Animated.View style={[styles.panel, look.panel, { marginTop, opacity, transform: [{ translateY }] }]}>
+      <Animated.View style={[styles.panel, look.panel, ownLayer, { marginTop, opacity, transform: [{ translateY }] }]}>
         <Picture source={isAdultStyle ? arrowAdult : arrow} style={[styles.arrow, look.arrow]} />
         {popoverData.map((choice) => {
           const isSelected = choice.id === selected

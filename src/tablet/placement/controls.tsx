@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { getPrimaryColor } from '@/core/utils'
 import { isJa, useTexts } from '@/i18n'
+import arrowAdult from '@/static/icons/arrow_down_adult.svg'
 import { Button } from '../components/button'
 import { icons } from '../components/icon'
 import { Picture } from '../components/picture'
@@ -87,7 +88,7 @@ export const SurveySelectRow = ({ name, value = 0, valueName = '', isAdultStyle 
         {name}
       </Text>
       <Text style={[styles.rowValue, isAdultStyle && styles.small, { color: getPrimaryColor(!isAdultStyle) }]}>{chosen}</Text>
-      <Picture source={icons.ic_arrow_down} style={styles.arrow} />
+      <Picture source={isAdultStyle ? arrowAdult : icons.ic_arrow_down} style={isAdultStyle ? styles.arrowAdult : styles.arrow} />
     </Touchable>
   )
 }
@@ -117,4 +118,5 @@ const styles = StyleSheet.create({
   rowName: { flex: 1, color: theme.text_color_medium, fontSize: theme.font_size_xl },
   rowValue: { fontSize: theme.font_size_xl },
   arrow: { width: size(24), height: size(24) },
+  arrowAdult: { width: size(16), height: size(16) },
 })
