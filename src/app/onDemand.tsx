@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react'
+import { loadSharedCode } from '@/platform/sharedCode'
 import { BasePage } from '@/tablet/components/page'
 import { theme } from '@/tablet/components/theme'
 
@@ -15,13 +16,15 @@ export const onDemand = (load: Load): Screen => {
     const [, setIsThere] = useState(!!Page)
     useEffect(() => {
       if (Page) return
-      load().then(
-        (module) => {
-          Page = module.default
-          setIsThere(true)
-        },
-        () => setFailedAttempt(attempt),
-      )
+      loadSharedCode()
+        .then(load)
+        .then(
+          (module) => {
+            Page = module.default
+            setIsThere(true)
+          },
+          () => setFailedAttempt(attempt),
+        )
     }, [attempt])
 
     if (Page) return <Page {...props} />
