@@ -1,0 +1,12 @@
+import { type RefObject, useRef } from 'react'
+import { FlatList, type FlatListProps, type ScrollView } from 'react-native'
+import { type Step, useRow } from './useRow'
+
+/** A row that draws only the cards near the window. */
+export const CardList = <T,>({ step, ...props }: FlatListProps<T> & Step) => {
+  const list = useRef<FlatList<T>>(null)
+  // A list lets itself be scrolled like the view that it is made of.
+  const scroll = list as unknown as RefObject<ScrollView | null>
+  const row = useRow(scroll, (offset) => list.current?.scrollToOffset({ offset }), step)
+  return <FlatList {...props} {...row} ref={list} />
+}

@@ -1,0 +1,28 @@
+import { type RefObject, useRef } from 'react'
+import type { ScrollView } from 'react-native'
+import { useScrollGrip } from '@/platform/scrollGrip'
+
+/** How far an arrow key moves a row. */
+export type Step = { step: number }
+
+/** Cards side by side, as many as there are. A mouse drags them as a finger does. */
+export const useRow = (row: RefObject<ScrollView | null>, scrollTo: (x: number) => void, step: number) => {
+  const offset = useRef(0)
+  const moveBy = (way: number) => scrollTo(offset.current + way)
+  const grip = {
+    onHold: () => {},
+    onRelease: (thrown = 0) => {
+      if (thrown) moveBy(thrown)
+    },
+    onStep: (by: 1 | -1) => moveBy(by * step),
+  }
+  return {
+    ...useScrollGrip(row, grip, true),
+    horizontal: true,
+    showsHorizontalScrollIndicator: false,
+    scrollEventThrottle: 16,
+    onScroll: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) => {
+      offset.current = nativeEvent.contentOffset.x
+    },
+  }
+}
