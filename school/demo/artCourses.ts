@@ -21,12 +21,15 @@ const plan = ({ picture, name, nameEn, descriptionCN }: Planned, facts: Partial<
   return lesson('', name, descriptionCN, descriptionCN, { nameEn, logoUri, logoHDUri: logoUri, ...facts })
 }
 
-/** Whoever came with a trial pack has lessons of their own, and one lesson was taken back after it had been announced. */
-const trials = [
-  ...artTrials.map((trial) => plan(trial, { trial: true })),
-  ...artTrials.map((trial, index) => plan(trial, { trial: true, id: 4657 + index })),
-  plan(artTrials[0], { id: 2257 }),
+/** Whoever came with a trial pack has lessons of their own, by these numbers. */
+const packLessons = [[4659], [4657, 4658], [4660], [4661], []]
+const planTrials = (level: number) => [
+  ...artTrials.slice(0, level === 2 ? 2 : 1).map((trial) => plan(trial, { trial: true })),
+  ...packLessons[level - 1]!.map((id, index) => plan(artTrials[index]!, { trial: true, id })),
 ]
+/** Taken back after it had been announced. */
+const withdrawn = plan(artTrials[0], { id: 2257 })
+const trials = [...planTrials(2), withdrawn]
 
 const [artL1, artL2, ...higher] = artLevels.map((facts, index) => {
   const { level, name, nameEn, description } = facts
@@ -52,7 +55,7 @@ const [artL1, artL2, ...higher] = artLevels.map((facts, index) => {
       published: !('published' in facts),
       meta: { cocosProd: CocosProd.art },
     },
-    { 体验课: isSecond ? trials : [plan(artTrials[0], { trial: true })], ...units },
+    { 体验课: isSecond ? trials : planTrials(level), ...units },
   )
 })
 export const secondLevel = artL2!

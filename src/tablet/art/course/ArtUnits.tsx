@@ -36,11 +36,11 @@ const buildUnits = (courseId: number) => {
 }
 
 /** Lessons to try lie one below the other, each as large as the page; all others in two columns of four. */
-const UnitLessons = ({ unit: { lessons }, course }: { unit: ArtUnit; course: ShownCourse }) =>
-  lessons.some(({ trial }) => trial) ? (
-    <ScrollView style={styles.page} contentContainerStyle={styles.trials} showsVerticalScrollIndicator={lessons.length > 1}>
+const UnitLessons = ({ unit: { lessons }, isTrial, course }: { unit: ArtUnit; isTrial: boolean; course: ShownCourse }) =>
+  isTrial ? (
+    <ScrollView style={styles.page} contentContainerStyle={styles.trials} showsVerticalScrollIndicator={false}>
       {lessons.map((lesson, index) => (
-        <TrialCourseCell key={lesson.id} lesson={lesson} index={index} course={course} />
+        <TrialCourseCell key={lesson.id} lesson={lesson} index={index} course={course} isLast={index === lessons.length - 1} />
       ))}
     </ScrollView>
   ) : (
@@ -84,7 +84,7 @@ export const ArtUnits = ({ course }: { course: ShownCourse }) => {
             <View style={styles.tabs}>
               <UnitButtons units={units} activeUnit={activeUnit} onPress={choose} />
             </View>
-            {unit && <UnitLessons key={unit.id} unit={unit} course={course} />}
+            {unit && <UnitLessons key={unit.id} unit={unit} isTrial={activeUnit === 0} course={course} />}
           </>
         )}
       </BasePage>

@@ -70,12 +70,12 @@ export const CourseCell = ({ lesson, index, course, isCard = false }: CourseCell
   )
 }
 
-/** A lesson to try fills the page with its picture. */
-export const TrialCourseCell = (cell: Omit<CourseCellProps, 'isCard'>) => {
+/** A lesson to try fills the page with its picture. Above another one it lets that look in. */
+export const TrialCourseCell = ({ isLast, ...cell }: Omit<CourseCellProps, 'isCard'> & { isLast: boolean }) => {
   const t = useTexts()
   const { logoHDUri, logoUri } = cell.lesson
   return (
-    <View style={styles.trial}>
+    <View style={[styles.trial, !isLast && styles.above]}>
       <DefaultImage url={logoHDUri || logoUri} style={styles.scene} />
       <CourseCell {...cell} isCard />
       <View style={styles.badge}>
@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
   description: { color: theme.text_color_weak, fontSize: size(16), lineHeight: size(22), pointerEvents: 'none' },
   playback: { width: size(18), height: size(18), marginRight: size(4) },
   trial: { width: size(1016), height: size(681), overflow: 'hidden', borderRadius: theme.radius_xl },
+  above: { height: size(640) },
   scene: { width: '100%', height: '100%' },
   badge: {
     position: 'absolute',
