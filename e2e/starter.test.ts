@@ -177,3 +177,21 @@ test('a film that has not been made yet holds nothing back', async () => {
   expect(errors).toEqual([])
   await close()
 })
+
+test('what goes with a film of a textbook is done in any order', async () => {
+  const { page, errors, close } = await newTablet({
+    learner: 'Doudou',
+    path: '/open/TextbookPage?courseId=352&type=4&pageTitle=Songs',
+  })
+  await press(page, '课后练习')
+  await page.getByText('duck', { exact: true }).waitFor()
+  await press(page, 'Menu')
+  await page.getByRole('tab', { name: 'Quiz Time' }).click()
+  await touch(page, 'fish')
+  await takePicture(page, 'starter-textbook')
+  await press(page, '返回')
+  await press(page, 'Exit')
+  await page.getByText('Quack, Quack, Croak!').first().waitFor()
+  expect(errors).toEqual([])
+  await close()
+})

@@ -187,7 +187,7 @@ const starterL1 = level(1, CourseId.StarterLevel1, ['打招呼，说晚安', 'He
 const films = course(
   '',
   35201,
-  { id: CourseId.EnlightenSong, seriesId: CourseSeriesId.Starter, level: 1, name: '启蒙儿歌', nameEn: 'Starter Songs' },
+  { id: CourseId.EnlightenSong, seriesId: CourseSeriesId.Vocation, level: 1, name: '启蒙儿歌', nameEn: 'Starter Songs' },
   {
     'Sing and Play': [
       { name: 'Quack, Quack, Croak!', logoUri: '/ryv/songs/five_ducks.jpg', bonusScene: ['/ryv/songs/five_ducks.mp4'] },

@@ -43,7 +43,6 @@ export const deviceBus = createBus<{
   EVENT_COURSE_SUGGESTION: []
   EVENT_OPEN_EGG_VIDEO: [lessonId: string]
   EVENT_STAR_ANIMATED: [{ viewList: unknown[]; starCount: number }]
-  EVENT_PLAY_EXTEND_ANIMATION: [index: 0 | 1, onEnd?: () => void]
   EVENT_SELECT_ADDRESS: [{ province: string; city: string; district: string }]
   EVENT_CREATION_SUBMIT: [busy: boolean]
   EVENT_UPDATE_WORKS_REVIEW_STATUS: [{ roomId: number; worksStatus?: number }]

@@ -11,6 +11,7 @@ import { testKinds } from '../../test/testKinds'
 import { findCombo } from './categories'
 import { getQuestions } from './films'
 import { getScore, getStars } from './scores'
+import { findTemplate } from './templates'
 import type { StarterQuestionResult, StarterRun } from './types'
 import { useKeeping } from './usePauses'
 
@@ -19,7 +20,10 @@ export const useStarterRun = (run: StarterRun) => {
   const navigation = useNavigation()
   const { courseId, lessonId, category } = run
   const place = { courseId, lessonId }
-  const [questions] = useState(() => getQuestions(category, run.fileList))
+  const [questions] = useState(() =>
+    // A kind that the app does not know would be a page without a way on.
+    getQuestions(category, run.fileList).filter((question) => findTemplate(category, question)),
+  )
   const [currentIndex, setCurrentIndex] = useState(0)
   const [isPaused, setIsPaused] = useState(false)
   /** A question is over, and its stars are on their way. */

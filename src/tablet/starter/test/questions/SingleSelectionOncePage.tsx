@@ -29,9 +29,16 @@ const sizes: Record<number, { side: number; radius: number; gap: number } | unde
 }
 const ownSize = { side: size(420), radius: size(14), gap: size(30) }
 
-type OnceOptionProps = { option: StarterOption; amount: number; status: OptionStatus; onPress(): void; onOver(): void }
+type OnceOptionProps = {
+  option: StarterOption
+  amount: number
+  status: OptionStatus
+  isCurrent: boolean
+  onPress(): void
+  onOver(): void
+}
 
-const OnceOption = ({ option, amount, status, onPress, onOver }: OnceOptionProps) => {
+const OnceOption = ({ option, amount, status, isCurrent, onPress, onOver }: OnceOptionProps) => {
   const { scale, bounce } = useBounce()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
@@ -51,7 +58,14 @@ const OnceOption = ({ option, amount, status, onPress, onOver }: OnceOptionProps
         onPress={press}
         accessibilityLabel={option.word}
       >
-        <Film uri={option.lottieUri} autoPlay imageSource={option.logoUri} style={{ width: side, height: side }} />
+        {/* It plays once, when it can be seen. */}
+        <Film
+          key={String(isCurrent)}
+          uri={option.lottieUri}
+          autoPlay={isCurrent}
+          imageSource={option.logoUri}
+          style={{ width: side, height: side }}
+        />
         <View style={[StyleSheet.absoluteFill, styles.over, { backgroundColor: veils[status] }]}>
           <PictureMark status={status} marks={marks} style={styles.mark} />
         </View>
@@ -88,6 +102,7 @@ export const SingleSelectionOncePage = ({ question, isCurrentQuestion, goNextQue
             option={option}
             amount={options.length}
             status={getStatus(option)}
+            isCurrent={isCurrentQuestion}
             onPress={() => choose(option)}
             onOver={() => goNextQuestion({ testId: id, correct: !!option.correct, id: option.id })}
           />

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { TestQuestionType } from '@/core/constants/tests'
 import type { StarterQuestion, StarterTemplateInputs } from '../types'
 import { PartPage } from './PartPage'
+import { SceneSelectionPage } from './SceneSelectionPage'
 import { WordPage } from './WordPage'
 
 /** What has been heard, and when. Every sound lasts a second. */
@@ -103,4 +104,31 @@ test('things are asked for one by one; a pause holds the reminder, and the worst
   expect(inputs.onQuestionFinish).not.toHaveBeenCalled()
   await wait(200)
   expect(inputs.onQuestionFinish.mock.calls).toEqual([[{ testId: 7, starCount: 1 }]])
+})
+
+const duck = (id: number, word: string) => ({
+  id,
+  word,
+  logoUri: 'duck',
+  correct: false,
+  point: { x: 100 * id, y: 0 },
+  away: { x: 0, y: 90 },
+})
+const ducks = [duck(1, 'one'), duck(2, 'two')]
+
+test.each([
+  ['asked for in their order, with a wrong one on the way', {}, ['two', 'one', 'one', 'two'], 2],
+  ['touched in any order', { optionPlaySequence: 'random' }, ['two', 'two', 'one'], 3],
+  // Of two animations of the scene, one has got lost.
+  ['leaving a scene that plays along', { lottieUri: 'pond.json', lottiePoint: { x: 0, y: 0 } }, ['one', 'two'], 3],
+])('objects %s', async (_, question, touches, starCount) => {
+  ask(SceneSelectionPage, { optionMoveMode: 'straight', options: ducks, ...question })
+  await wait(600)
+  for (const name of touches) {
+    expect(inputs.onQuestionFinish).not.toHaveBeenCalled()
+    const object = screen.queryAllByRole('button', { name })[0]
+    if (object) fireEvent.click(object)
+    await wait(1000)
+  }
+  expect(inputs.onQuestionFinish.mock.calls).toEqual([[{ testId: 7, starCount }]])
 })
