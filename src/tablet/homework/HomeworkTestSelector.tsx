@@ -45,7 +45,8 @@ export const HomeworkTestSelector = (props: HomeworkTestSelectorProps) => {
   return (
     <View style={styles.layer}>
       {isOpen && <List {...props} onHide={() => setIsOpen(false)} />}
-      <Touchable style={styles.pill} onPress={() => setIsOpen(true)} aria-expanded={isOpen}>
+      {/* While the list is open, a press goes through to what closes it. */}
+      <Touchable style={[styles.pill, isOpen && styles.through]} onPress={() => setIsOpen(true)} aria-expanded={isOpen}>
         <Text style={styles.text}>{`${index + 1} / ${amount}`}</Text>
       </Touchable>
     </View>
@@ -63,6 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  through: { pointerEvents: 'none' },
   list: { ...corner, top: size(68), borderRadius: size(16), transformOrigin: 'top' },
   entry: { height: size(48), alignItems: 'center', justifyContent: 'center' },
   text: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(20) },

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useVoice } from '@/core/sound/useVoice'
 import play1 from '@/static/test/play_1.svg'
@@ -10,30 +9,16 @@ import { Touchable } from '../../components/touchable'
 import { SoundAnimatedIcon } from '../../test/question/SoundButton'
 import { formatLength } from '../../test/speech/CommentSoundPlayer'
 
-const step = 350
 /** Whole minutes stand alone: 2'. */
 const formatLeft = (seconds: number) => formatLength(seconds).replace(/'0"$/, "'")
 
-/** How much is left to hear. */
-const useCountdown = (seconds = 0, isPlaying: boolean) => {
-  const [left, setLeft] = useState(seconds)
-  useEffect(() => {
-    setLeft(seconds)
-    if (!isPlaying) return
-    const timer = setInterval(() => setLeft((last) => (last >= 1 ? Math.max(0, last - step / 1000) : last)), step)
-    return () => clearInterval(timer)
-  }, [seconds, isPlaying])
-  return left
-}
-
 /** A voice of the learner or the teacher. */
 export const HomeworkSoundPlayer = ({ url, style }: { url: string; style?: StyleProp<ViewStyle> }) => {
-  const { seconds, isPlaying, toggle } = useVoice(url)
-  const left = useCountdown(seconds, isPlaying)
+  const { seconds, secondsLeft, isPlaying, toggle } = useVoice(url)
   return (
     <Touchable style={[styles.bubble, style]} onPress={toggle} accessibilityLabel={isPlaying ? 'Stop' : 'Play'}>
-      <SoundAnimatedIcon animating={isPlaying} iconList={[play1, play2, play3]} frameTime={step} style={styles.icon} />
-      {seconds !== undefined && <Text style={styles.length}>{formatLeft(left)}</Text>}
+      <SoundAnimatedIcon animating={isPlaying} iconList={[play1, play2, play3]} frameTime={350} style={styles.icon} />
+      {seconds !== undefined && <Text style={styles.length}>{formatLeft(secondsLeft)}</Text>}
     </Touchable>
   )
 }
