@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { TestStatus } from '@/core/constants/tests'
 import { getStaticUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
-import { fadeEdges } from '@/platform/fadingEdges'
+import { FadingEdges } from '@/platform/fadingEdges'
 import waiting from '@/static/homework/waiting.svg'
 import { Avatar } from '../components/avatar'
 import { Picture } from '../components/picture'
@@ -41,23 +41,25 @@ export const HomeworkCommentSection = ({ record, hasPosture, height }: HomeworkC
       <View style={[styles.box, styles.review, { height }]}>
         <Avatar isTeacher size={size(60)} />
         <View style={styles.words}>
-          <ScrollView {...fadeEdges(0, size(24))} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-            {isFinal && !!reviewVoice && <HomeworkSoundPlayer url={getStaticUrl(reviewVoice)} />}
-            {!!reviewText && <I18nText style={styles.text}>{reviewText}</I18nText>}
-            {isFinal && !!reviewImage && <ReviewPicture uri={reviewImage} width={size(130)} height={size(130)} />}
-            {isFinal && criteria.some((name) => record[name]) && (
-              <View style={styles.stars}>
-                {rows.map((name) => (
-                  <View key={name} style={styles.criterion}>
-                    <Text bold style={styles.name}>
-                      {t(`homework:${name}`)}
-                    </Text>
-                    <FiveStarRow starCount={record[name] ?? 0} amount={3} size={size(24)} />
-                  </View>
-                ))}
-              </View>
-            )}
-          </ScrollView>
+          <FadingEdges end={size(24)}>
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+              {isFinal && !!reviewVoice && <HomeworkSoundPlayer url={getStaticUrl(reviewVoice)} />}
+              {!!reviewText && <I18nText style={styles.text}>{reviewText}</I18nText>}
+              {isFinal && !!reviewImage && <ReviewPicture uri={reviewImage} width={size(130)} height={size(130)} />}
+              {isFinal && criteria.some((name) => record[name]) && (
+                <View style={styles.stars}>
+                  {rows.map((name) => (
+                    <View key={name} style={styles.criterion}>
+                      <Text bold style={styles.name}>
+                        {t(`homework:${name}`)}
+                      </Text>
+                      <FiveStarRow starCount={record[name] ?? 0} amount={3} size={size(24)} />
+                    </View>
+                  ))}
+                </View>
+              )}
+            </ScrollView>
+          </FadingEdges>
         </View>
       </View>
     </View>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { type ScrollView, StyleSheet, View } from 'react-native'
 import { isChineseString } from '@/core/utils'
 import { formatField } from '@/i18n'
-import { fadeEdges } from '@/platform/fadingEdges'
+import { FadingEdges } from '@/platform/fadingEdges'
 import { CardRow } from '../components/cardRow'
 import { I18nText } from '../components/text'
 import { size, theme } from '../components/theme'
@@ -27,28 +27,33 @@ export const SeriesTabBar = ({ series, active, onChoose }: SeriesTabBarProps) =>
   }, [active, count, places])
   return (
     <View style={styles.bar} role="tablist">
-      <CardRow {...fadeEdges(room, room, true)} ref={row} step={size(120)} contentContainerStyle={styles.row}>
-        {series.map((section, index) => {
-          const name = section[formatField('name', false)]
-          const isActive = index === active
-          return (
-            <Touchable
-              key={index}
-              style={[styles.button, isActive && styles.activeButton]}
-              onPress={() => onChoose(index)}
-              onLayout={({ nativeEvent }) => {
-                places[index] = nativeEvent.layout.x
-              }}
-              accessibilityRole="tab"
-              aria-selected={isActive}
-            >
-              <I18nText isBold style={[styles.name, isActive && styles.activeName, isChineseString(name) && styles.chineseName]}>
-                {name}
-              </I18nText>
-            </Touchable>
-          )
-        })}
-      </CardRow>
+      <FadingEdges start={room} end={room} isHorizontal>
+        <CardRow ref={row} step={size(120)} contentContainerStyle={styles.row}>
+          {series.map((section, index) => {
+            const name = section[formatField('name', false)]
+            const isActive = index === active
+            return (
+              <Touchable
+                key={index}
+                style={[styles.button, isActive && styles.activeButton]}
+                onPress={() => onChoose(index)}
+                onLayout={({ nativeEvent }) => {
+                  places[index] = nativeEvent.layout.x
+                }}
+                accessibilityRole="tab"
+                aria-selected={isActive}
+              >
+                <I18nText
+                  isBold
+                  style={[styles.name, isActive && styles.activeName, isChineseString(name) && styles.chineseName]}
+                >
+                  {name}
+                </I18nText>
+              </Touchable>
+            )
+          })}
+        </CardRow>
+      </FadingEdges>
     </View>
   )
 }

@@ -8,7 +8,7 @@ import { userLessonModel } from '@/core/models/userLessonModel'
 import { useFetch } from '@/core/useFetch'
 import { getPrimaryColor } from '@/core/utils/looks'
 import { useTexts } from '@/i18n'
-import { fadeEdges } from '@/platform/fadingEdges'
+import { FadingEdges } from '@/platform/fadingEdges'
 import ground from '@/static/test-result/ground.svg'
 import { Alert } from '../../components/alert'
 import { Button } from '../../components/button'
@@ -63,43 +63,45 @@ export default function UnitTestResultPage({ courseId, lessonId, seriesId, isAdu
       firebaseScreen={FIREBASE_SCREEN_UNIT_RESULT}
       style={!isVisible && styles.hidden}
     >
-      <ScrollView {...fadeEdges(size(30))} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <ResultCard title={title} hasRibbon={!isAdultStyle}>
-          <BasePage
-            isChildComponent
-            showContent={ready}
-            showSpin={loading}
-            showNetError={netError}
-            onRetryFetchData={onRetryFetch}
-            style={styles.body}
-            contentContainerStyle={styles.result}
-          >
-            <RadarChart summary={{ ...scores, overall }} scale={1.3} {...adultChart} style={styles.chart} />
-            <Button
-              title={t('unitTestResult:review')}
-              style={[styles.review, { backgroundColor: color }]}
-              onPress={() => navigation.navigate('TestPage', { ...test, isReviewTest: true })}
-            />
-            {!!overall && overall > 0 && overall < passedScore && (
-              <Touchable disabled={isResetting} onPress={retest} style={styles.retest}>
-                <Text style={styles.link}>{t('unitTestResult:retest')}</Text>
-              </Touchable>
-            )}
-            {!!testLessons.length && (
-              <View style={styles.lessons}>
-                <LessonButtons
-                  title={t('unitTestResult:suggestLesson')}
-                  color="#85D84B"
-                  lessons={testLessons}
-                  onPress={(id) =>
-                    navigation.navigate('TestPage', { courseId, lessonId: id, testType: TestType.Normal, isAdultStyle })
-                  }
-                />
-              </View>
-            )}
-          </BasePage>
-        </ResultCard>
-      </ScrollView>
+      <FadingEdges start={size(30)}>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <ResultCard title={title} hasRibbon={!isAdultStyle}>
+            <BasePage
+              isChildComponent
+              showContent={ready}
+              showSpin={loading}
+              showNetError={netError}
+              onRetryFetchData={onRetryFetch}
+              style={styles.body}
+              contentContainerStyle={styles.result}
+            >
+              <RadarChart summary={{ ...scores, overall }} scale={1.3} {...adultChart} style={styles.chart} />
+              <Button
+                title={t('unitTestResult:review')}
+                style={[styles.review, { backgroundColor: color }]}
+                onPress={() => navigation.navigate('TestPage', { ...test, isReviewTest: true })}
+              />
+              {!!overall && overall > 0 && overall < passedScore && (
+                <Touchable disabled={isResetting} onPress={retest} style={styles.retest}>
+                  <Text style={styles.link}>{t('unitTestResult:retest')}</Text>
+                </Touchable>
+              )}
+              {!!testLessons.length && (
+                <View style={styles.lessons}>
+                  <LessonButtons
+                    title={t('unitTestResult:suggestLesson')}
+                    color="#85D84B"
+                    lessons={testLessons}
+                    onPress={(id) =>
+                      navigation.navigate('TestPage', { courseId, lessonId: id, testType: TestType.Normal, isAdultStyle })
+                    }
+                  />
+                </View>
+              )}
+            </BasePage>
+          </ResultCard>
+        </ScrollView>
+      </FadingEdges>
     </BasePage>
   )
 }

@@ -10,7 +10,7 @@ import { courseStepDisplayModel } from '@/core/models/courseStepDisplayModel'
 import { userModel } from '@/core/models/userModel'
 import { getLevelName } from '@/core/utils/names'
 import { useTexts } from '@/i18n'
-import { fadeEdges } from '@/platform/fadingEdges'
+import { FadingEdges } from '@/platform/fadingEdges'
 import { useNewest } from '@/platform/useNewest'
 import commentFailed from '@/static/test-result/comment_failed.svg'
 import commentPassed from '@/static/test-result/comment_passed.svg'
@@ -116,32 +116,34 @@ export default function UpgradeTestResultPage({
         showNetError={load.netError}
         onRetryFetchData={load.onRetryFetch}
       >
-        <ScrollView {...fadeEdges(size(30))} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <LevelTitle upgrade={upgrade} isPassed={isPassed} />
-          {summary && (
-            <>
-              <ResultCard title={t('upgradeTestResult:summaryTitle')} isPassed={isPassed}>
-                <LevelTestRadar summary={summary} isPassed={isPassed} isReading={upgrade.isReading} />
-              </ResultCard>
-              <ResultCard title={t('upgradeTestResult:assessTitle')}>
-                <Comment isPassed={isPassed} />
-              </ResultCard>
-              {hasWeakLessons(summary) && !upgrade.isReading && (
-                <ResultCard title={t('upgradeTestResult:situationTitle')}>
-                  <LessonSituation summary={summary} courseId={courseId} />
+        <FadingEdges start={size(30)}>
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+            <LevelTitle upgrade={upgrade} isPassed={isPassed} />
+            {summary && (
+              <>
+                <ResultCard title={t('upgradeTestResult:summaryTitle')} isPassed={isPassed}>
+                  <LevelTestRadar summary={summary} isPassed={isPassed} isReading={upgrade.isReading} />
                 </ResultCard>
-              )}
-              <UpgradeButtons
-                test={test}
-                upgrade={upgrade}
-                subject={{ appId, isActiveCourse: upgrade.isActive }}
-                justFinished={justFinished}
-                onUpgrade={announce}
-                onLeave={navigation.goBack}
-              />
-            </>
-          )}
-        </ScrollView>
+                <ResultCard title={t('upgradeTestResult:assessTitle')}>
+                  <Comment isPassed={isPassed} />
+                </ResultCard>
+                {hasWeakLessons(summary) && !upgrade.isReading && (
+                  <ResultCard title={t('upgradeTestResult:situationTitle')}>
+                    <LessonSituation summary={summary} courseId={courseId} />
+                  </ResultCard>
+                )}
+                <UpgradeButtons
+                  test={test}
+                  upgrade={upgrade}
+                  subject={{ appId, isActiveCourse: upgrade.isActive }}
+                  justFinished={justFinished}
+                  onUpgrade={announce}
+                  onLeave={navigation.goBack}
+                />
+              </>
+            )}
+          </ScrollView>
+        </FadingEdges>
       </BasePage>
     </BasePage>
   )

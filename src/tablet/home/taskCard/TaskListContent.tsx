@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { TaskPerformance } from '@/core/constants/tasks'
 import type { TaskItem } from '@/core/models/studentTasks'
 import { taskModel } from '@/core/models/taskModel'
-import { fadeEdges } from '@/platform/fadingEdges'
+import { FadingEdges } from '@/platform/fadingEdges'
 import { Spin } from '../../components/page'
 import { size } from '../../components/theme'
 import type { Navigation } from '../../routes'
@@ -22,17 +22,19 @@ export const TaskListContent = ({ list, coinPosition }: TaskListContentProps) =>
   const navigation = useNavigation<Navigation>()
   return (
     <>
-      <ScrollView {...fadeEdges(size(10), size(28))} showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
-        {list.map((item, index) => {
-          const row = { item, onPress: () => doTask(item, navigation) }
-          const next = list[index + 1]
-          return item.type === TaskPerformance.Strip ? (
-            <TaskStripRow key={item.id} {...row} hasDivider={next?.type === TaskPerformance.Line} />
-          ) : (
-            <TaskLineRow key={item.id} {...row} hasDivider={!!next || list.length < 4} coinPosition={coinPosition} />
-          )
-        })}
-      </ScrollView>
+      <FadingEdges start={size(10)} end={size(28)}>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+          {list.map((item, index) => {
+            const row = { item, onPress: () => doTask(item, navigation) }
+            const next = list[index + 1]
+            return item.type === TaskPerformance.Strip ? (
+              <TaskStripRow key={item.id} {...row} hasDivider={next?.type === TaskPerformance.Line} />
+            ) : (
+              <TaskLineRow key={item.id} {...row} hasDivider={!!next || list.length < 4} coinPosition={coinPosition} />
+            )
+          })}
+        </ScrollView>
+      </FadingEdges>
       <ClaimSpin />
     </>
   )

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { PageColor } from '@/core/constants/pageColors'
@@ -21,6 +22,7 @@ const browseTime = 3000
 /** Plays a song, and then those that stand behind it. */
 const ChildrenSongsDetailPage = ({ id }: RouteParams['ChildrenSongsDetailPage']) => {
   const [songId, setSongId] = useState(Number(id))
+  const isFocused = useIsFocused()
   const index = songModel.use()
   const songs = findGroup(index, songId)
   const place = songs.findIndex((song) => song.id === songId)
@@ -90,6 +92,8 @@ const ChildrenSongsDetailPage = ({ id }: RouteParams['ChildrenSongsDetailPage'])
           poster={getWholeUrl(song.image)}
           containerStyle={styles.film}
           disableScale={isBrowsing}
+          // Whoever leaves hears no more of it, though the page takes a moment to go.
+          forcePause={!isFocused}
           onPlayEnd={playNext}
         />
       )}
