@@ -117,26 +117,33 @@ const SkuAttributeGroup = ({ gift, attribute, choice, onTap }: GroupProps) => (
       {attribute.name}
     </Text>
     <View style={styles.options}>
-      {attribute.options.map((option) => {
-        const isChosen = choice.options[attribute.id] === option.id
-        const isDisabled = !isAvailable(gift, choice, attribute, option)
-        return (
-          <Touchable
-            key={option.id}
-            style={[styles.option, isChosen && styles.chosen, isDisabled && styles.disabled]}
-            disabled={isDisabled}
-            onPress={() => onTap(option)}
-            accessibilityRole="radio"
-            aria-checked={isChosen}
-          >
-            <Text bold={isChosen} style={[styles.text, isChosen && styles.chosenText, isDisabled && styles.disabledText]}>
-              {option.option}
-            </Text>
-          </Touchable>
-        )
-      })}
+      {attribute.options.map((option) => (
+        <SkuOptionChip
+          key={option.id}
+          text={option.option}
+          isChosen={choice.options[attribute.id] === option.id}
+          isDisabled={!isAvailable(gift, choice, attribute, option)}
+          onPress={() => onTap(option)}
+        />
+      ))}
     </View>
   </View>
+)
+
+type ChipProps = { text: string; isChosen: boolean; isDisabled: boolean; onPress(): void }
+
+const SkuOptionChip = ({ text, isChosen, isDisabled, onPress }: ChipProps) => (
+  <Touchable
+    style={[styles.option, isChosen && styles.chosen, isDisabled && styles.disabled]}
+    disabled={isDisabled}
+    onPress={onPress}
+    accessibilityRole="radio"
+    aria-checked={isChosen}
+  >
+    <Text bold={isChosen} style={[styles.text, isChosen && styles.chosenText, isDisabled && styles.disabledText]}>
+      {text}
+    </Text>
+  </Touchable>
 )
 
 const styles = StyleSheet.create({
