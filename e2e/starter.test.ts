@@ -172,7 +172,7 @@ test('a film that has not been made yet holds nothing back', async () => {
   await press(page, '看一看')
   await page.getByText('敬请期待').waitFor()
   await press(page, '听一听')
-  await page.getByText('1/1').waitFor()
+  await page.getByText('1/3').waitFor()
   await page.getByTestId('part-result').waitFor()
   expect(errors).toEqual([])
   await close()

@@ -10,13 +10,11 @@ import { course, learn, own, review } from './courseBuilder'
 import { findEnglishLesson } from './lessons'
 import { listBooks } from './library'
 import { looksLike } from './people'
-import { getStarterTests } from './starterTests'
+import { getStarterTests, toPicture, toText } from './starterTests'
 import type { Subject } from './subjects'
 import { toSoundPath } from './topics'
 
 // The starter course, for children who can't read yet.
-
-const toPicture = (name: string) => `/media/starter-word/${name}.svg`
 
 /** What its words mean. Each has a picture and a recording. */
 const meanings = {
@@ -62,7 +60,7 @@ type Taught = {
   aim: [english: string, chinese: string]
   story?: [english: string, chinese: string]
   words: Word[]
-  sentences?: string[]
+  sentences: string[]
   facts?: Partial<LessonSummary>
 }
 
@@ -101,6 +99,7 @@ const rainAndSun: Record<string, Taught> = {
   'Under One Umbrella': {
     aim: ['Everything from this unit, in one game.', '玩一个游戏，复习本单元。'],
     words: ['umbrella', 'duck', 'hat', 'jump'],
+    sentences: ['It is raining.', 'I like my hat.'],
     facts: { ...review, logoAI: { name: 'Who Is Under It?', uri: toPicture('umbrella') } },
   },
 }
@@ -126,22 +125,43 @@ const goodMorning: Record<string, Taught> = {
   'The Big Picnic': {
     aim: ['Everything from this unit, in one picnic.', '去野餐，复习本单元。'],
     words: ['apple', 'bread', 'milk', 'egg'],
+    sentences: ['An apple, please.', 'I drink milk.'],
     facts: { ...review, logoAI: { name: 'Pack the Basket', uri: toPicture('eat') } },
   },
 }
 
 /** What the other levels begin with. */
 const helloTuki: Record<string, Taught> = {
-  'Wave to Tuki': { aim: ['Say hello and goodbye.', '学会打招呼和说再见。'], words: ['wave', 'happy'] },
-  'Woof and Miaow': { aim: ['Call a dog and a cat.', '叫一叫小狗和小猫。'], words: ['dog', 'cat'] },
-  'Good Night, Teddy': { aim: ['Say good night.', '学会说晚安。'], words: ['teddy', 'sleep', 'hug'] },
+  'Wave to Tuki': {
+    aim: ['Say hello and goodbye.', '学会打招呼和说再见。'],
+    words: ['wave', 'happy'],
+    sentences: ['Hello, Tuki!'],
+  },
+  'Woof and Miaow': {
+    aim: ['Call a dog and a cat.', '叫一叫小狗和小猫。'],
+    words: ['dog', 'cat'],
+    sentences: ['This is my dog.'],
+  },
+  'Good Night, Teddy': {
+    aim: ['Say good night.', '学会说晚安。'],
+    words: ['teddy', 'sleep', 'hug'],
+    sentences: ['Good night, Teddy!'],
+  },
 }
 const inTheGarden: Record<string, Taught> = {
-  'Who Is in the Tree?': { aim: ['Say who lives in the garden.', '说说花园里住着谁。'], words: ['tree', 'bird', 'rabbit'] },
-  'A Flower for Mum': { aim: ['Give something to somebody.', '学会送人礼物。'], words: ['flower', 'surprised'] },
+  'Who Is in the Tree?': {
+    aim: ['Say who lives in the garden.', '说说花园里住着谁。'],
+    words: ['tree', 'bird', 'rabbit'],
+    sentences: ['A bird is in the tree.'],
+  },
+  'A Flower for Mum': {
+    aim: ['Give something to somebody.', '学会送人礼物。'],
+    words: ['flower', 'surprised'],
+    sentences: ['A flower for you!'],
+  },
 }
 const offWeGo: Record<string, Taught> = {
-  'The Singing Bus': { aim: ['Sing on the way.', '一路唱着歌。'], words: ['bus', 'sing'] },
+  'The Singing Bus': { aim: ['Sing on the way.', '一路唱着歌。'], words: ['bus', 'sing'], sentences: ['The bus can sing.'] },
 }
 
 const units: Record<string, Record<string, Taught>[]> = {}
@@ -203,20 +223,21 @@ const courses = [
   level(4, CourseId.StarterLevel4, ['出发去旅行', 'Off we go'], { 'On the Road': offWeGo }, false),
 ]
 
-const teach = (lesson: LessonSummary): Partial<LessonInfo> => {
-  const found = Object.values(units)
-    .flat()
-    .map((unit) => unit[lesson.nameEn])
-    .find((taught) => taught)
+/** Lessons are numbered through their course. */
+const findTaught = (lessonId: number) =>
+  units[Math.floor(lessonId / 100)]?.flatMap((unit) => Object.values(unit))[(lessonId % 100) - 1]
+
+const teach = ({ id }: LessonSummary): Partial<LessonInfo> => {
+  const found = findTaught(id)
   if (!found) return {}
-  const { story, words, sentences = [] } = found
+  const { story, words, sentences } = found
   return {
     story: story?.[1],
     storyEn: story?.[0],
     sentence: sentences.join('\n'),
-    vocabulary: words.map((word, id) => {
-      const name = word.replace('_', ' ')
-      return { id, name, logoUri: toPicture(word), soundUri: toSoundPath(name), keynote: meanings[word] }
+    vocabulary: words.map((word, index) => {
+      const name = toText(word)
+      return { id: index, name, logoUri: toPicture(word), soundUri: toSoundPath(name), keynote: meanings[word] }
     }),
   }
 }
@@ -286,7 +307,7 @@ const levels = [
 export const starterSubject: Subject = {
   courses,
   teach,
-  test: getStarterTests,
+  test: (lessonId, isPreview) => getStarterTests(lessonId, isPreview, findTaught(lessonId)),
   families: [
     {
       login: '13800000011',

@@ -36,20 +36,24 @@ const combo = (category: `${TestCategoryType}`, questions: Question[]) =>
 
 const garden = '/media/starter-test/question_garden.svg'
 const film = (name: string) => `/media/animated/${name}.json`
-const picture = (name: string) => `/media/starter-word/${name}.svg`
+export const toPicture = (name: string) => `/media/starter-word/${name}.svg`
+export const toText = (name: string) => name.replace('_', ' ')
 const pond = { bgLogoUri: '/media/starter-test/scene_pond.svg', frontLogoUri: '/media/starter-test/scene_pond_front.svg' }
 
-const word = (name: string, bgColor: string) => ({
-  statement: name,
-  lottieUri: film(`starter-word/${name}`),
-  logoUri: picture(name),
-  bgColor,
+const grounds = ['#FFF0C7', '#D8F1FD']
+const toWord = (name: string, index: number): Question => ({
+  statement: toText(name),
+  logoUri: toPicture(name),
+  bgColor: grounds[index % 2],
 })
-const words = [word('duck', '#FFF0C7'), word('hat', '#D8F1FD'), word('ball', '#FFF0C7')]
+const words = ['duck', 'hat', 'ball'].map((name, index) => ({
+  ...toWord(name, index),
+  lottieUri: film(`starter-word/${name}`),
+}))
 const sentences = [
   { statement: 'It is raining.', lottieUri: film('starter-sentence/rain') },
-  { statement: 'Put on your boots.', logoUri: picture('put_on') },
-  { statement: 'I can jump!', logoUri: picture('jump') },
+  { statement: 'Put on your boots.', logoUri: toPicture('put_on') },
+  { statement: 'I can jump!', logoUri: toPicture('jump') },
 ].map((sentence) => ({ ...sentence, bgLogoUri: garden }))
 
 const findInTheRoom: Question = {
@@ -70,8 +74,8 @@ const whoCanSwim: Question = {
   statement: 'Who can swim?',
   bgLogoUri: garden,
   options: [
-    { word: 'fish', logoUri: picture('fish'), lottieUri: film('starter-option/swim'), correct: true },
-    { word: 'rabbit', logoUri: picture('rabbit'), lottieUri: film('starter-option/jump') },
+    { word: 'fish', logoUri: toPicture('fish'), lottieUri: film('starter-option/swim'), correct: true },
+    { word: 'rabbit', logoUri: toPicture('rabbit'), lottieUri: film('starter-option/jump') },
   ],
 }
 const whatToPutOn: Question = {
@@ -83,9 +87,9 @@ const whatToPutOn: Question = {
   sourceAlign: 1,
   area: { x: 0, y: -110 },
   options: [
-    { word: 'hat', logoUri: picture('hat_alone'), correct: true },
-    { word: 'chair', logoUri: picture('chair_alone') },
-    { word: 'egg', logoUri: picture('egg_alone') },
+    { word: 'hat', logoUri: toPicture('hat_alone'), correct: true },
+    { word: 'chair', logoUri: toPicture('chair_alone') },
+    { word: 'egg', logoUri: toPicture('egg_alone') },
   ],
 }
 
@@ -100,14 +104,14 @@ const hungryTuki: Question = {
   optionScale: 0.4,
   lottieDuration: { start: { begin: 0, end: 26 }, success: { begin: 26, end: 120 }, fail: { begin: 122, end: 179 } },
   options: [
-    { word: 'apple', logoUri: picture('apple_alone'), correct: true, area: mouth },
-    { word: 'boots', logoUri: picture('boots_alone'), area: mouth },
-    { word: 'banana', logoUri: picture('banana_alone'), correct: true, area: mouth },
+    { word: 'apple', logoUri: toPicture('apple_alone'), correct: true, area: mouth },
+    { word: 'boots', logoUri: toPicture('boots_alone'), area: mouth },
+    { word: 'banana', logoUri: toPicture('banana_alone'), correct: true, area: mouth },
   ],
 }
 const plate = (name: string, x: number, begin: number, end: number): Option => ({
   word: name,
-  logoUri: picture(`${name}_alone`),
+  logoUri: toPicture(`${name}_alone`),
   correct: true,
   begin,
   end,
@@ -154,14 +158,27 @@ const countDucks: Question = {
   options: [duckling('one', -500, 250, -260), duckling('two', 40, 300, 0), duckling('three', 500, 220, 260)],
 }
 
+/** The first is the right one; where it stands follows from its letters, so that no place is always right. */
+const toOptions = (names: string[]): Option[] => {
+  const shift = names[0]!.length % names.length
+  return [...names.slice(shift), ...names.slice(0, shift)].map((name) => ({
+    word: toText(name),
+    logoUri: toPicture(name),
+    correct: name === names[0],
+  }))
+}
 /** A word is heard, and there is one try. */
-const hear = (...[right, ...others]: string[]): Question => ({
-  says: right,
+const hear = (...names: string[]): Question => ({
+  says: toText(names[0]!),
   bgLogoUri: '/media/starter-test/question_pool.svg',
-  options: [
-    { word: right, logoUri: picture(right!), correct: true },
-    ...others.map((name) => ({ word: name, logoUri: picture(name) })),
-  ],
+  options: toOptions(names),
+})
+/** A word is heard, and found however long it takes. */
+const find = (...names: string[]): Question => ({
+  type: TestQuestionType.SingleSelection,
+  statement: toText(names[0]!),
+  bgLogoUri: garden,
+  options: toOptions(names),
 })
 
 const quiz = combo('quiz', [findInTheRoom, whoCanSwim, whatToPutOn, hungryTuki, threePlates, whoLivesThere, countDucks])
@@ -175,23 +192,35 @@ const duckWeather = {
   after: [
     combo('vocabulary', [hear('duck', 'dog', 'bird'), hear('hat', 'cat', 'boots'), hear('ball', 'bed', 'egg')]),
     combo('reading', [
-      { statement: 'Mum jumps in.', logoUri: picture('duck') },
-      { statement: 'I can swim!', logoUri: picture('swim') },
+      { statement: 'Mum jumps in.', logoUri: toPicture('duck') },
+      { statement: 'I can swim!', logoUri: toPicture('swim') },
     ]),
   ],
 }
 
-/** Its film has not been made yet. */
-const aHatForTuki = {
-  before: [
-    combo('video', [{}]),
-    combo('word', [word('hat', '#D8F1FD')]),
-    combo('speaking', [{ statement: 'I like my hat.', logoUri: picture('hat') }]),
-  ],
-  after: [
-    combo('vocabulary', [hear('sun', 'rain', 'hat'), hear('boots', 'umbrella', 'hat')]),
-    combo('reading', [{ statement: 'The sun is out.', logoUri: picture('sun') }]),
-  ],
+type Taught = { words: string[]; sentences: string[] }
+/** What any other lesson asks follows from its words and sentences. */
+const practise = ({ words, sentences }: Taught, film?: string) => {
+  const toSay = sentences.map((statement, index) => ({ statement, logoUri: toPicture(words[index]!), bgLogoUri: garden }))
+  const getOthers = (name: string) => [...words, 'umbrella', 'teddy'].filter((other) => other !== name)
+  return {
+    before: [
+      combo('video', [{ videoUri: film }]),
+      combo('word', words.slice(0, 3).map(toWord)),
+      combo('speaking', toSay),
+      combo(
+        'quiz',
+        words.slice(0, 2).map((name) => find(name, getOthers(name)[0]!)),
+      ),
+    ],
+    after: [
+      combo(
+        'vocabulary',
+        words.slice(0, 2).map((name) => hear(name, ...getOthers(name).slice(0, 2))),
+      ),
+      combo('reading', toSay.slice(0, 1)),
+    ],
+  }
 }
 
 /** What goes with a film of a textbook. */
@@ -200,14 +229,12 @@ const filmPractice = {
   after: [combo('word', words.slice(0, 2)), combo('speaking', sentences.slice(2)), combo('quiz', [whoCanSwim, countDucks])],
 }
 
-const tests: Record<number, { before: Combo[]; after: Combo[] } | undefined> = {
-  23501: duckWeather,
-  23502: aHatForTuki,
-  35201: filmPractice,
-}
-
-export const getStarterTests = (lessonId: number, isPreview: boolean): TestInfo | undefined => {
-  const found = tests[lessonId]
+const withoutFilm = 23502
+/** `taught` is what the lesson is about. */
+export const getStarterTests = (lessonId: number, isPreview: boolean, taught?: Taught): TestInfo | undefined => {
+  const own = { 23501: duckWeather, 35201: filmPractice }[lessonId]
+  const film = lessonId === withoutFilm ? undefined : `/ryv/video/count_${(lessonId % 3) + 1}.mp4`
+  const found = own ?? (taught && practise(taught, film))
   const name = { name: String(lessonId), nameEn: '' }
   return found && toInfo(lessonId * 10 + (isPreview ? 1 : 0), name, isPreview ? found.before : found.after)
 }

@@ -10,7 +10,7 @@ import doneMark from '@/static/starter-test/done.svg'
 import previewGround from '@/static/starter-test/preview_ground.svg'
 import reviewGround from '@/static/starter-test/review_ground.svg'
 import { PageLoading } from '../../components/bookShell'
-import { BasePage } from '../../components/page'
+import { BasePage, EmptyPage } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
@@ -65,6 +65,7 @@ const CategorySection = ({ bookId, ...run }: CategorySectionProps) => {
     }
     navigation.navigate('StarterTestTranslatePage', params)
   }
+  if (!entries.length) return <EmptyPage emptyTitle={t('reach:comingSoon')} backgroundColor="transparent" />
   return (
     <View style={[styles.body, { backgroundColor: isPreview ? '#C4FAFF' : '#FFE7CF' }]}>
       <Picture source={isPreview ? previewGround : reviewGround} resizeMode="cover" style={StyleSheet.absoluteFill} />
