@@ -1,8 +1,10 @@
 const { getDefaultConfig } = require('expo/metro-config')
+const { keepLicences } = require('./scripts/licences')
 
 const config = getDefaultConfig(__dirname)
 config.resolver.assetExts.push('woff2')
 // Settings are written into the files they are read in, so other settings need other files.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
+keepLicences(config.serializer)
 module.exports = config
