@@ -77,7 +77,8 @@ export const useFreeCombo = ({ combo, answers, mode, isComplete, autoNext, onAns
       if (!isExam && given && isRight(given)) goOnAfter(TEST_AUTO_NEXT_TEST_RECOGNITION_DELAY + extraDelay)
     } else if (isExam) {
       onAnswer(question.id, given)
-      if (given) goOnAfter(TEST_AUTO_NEXT_TEST_EXAM_DELAY + extraDelay)
+      // An exam explains nothing that would have to be read.
+      if (given) goOnAfter(TEST_AUTO_NEXT_TEST_EXAM_DELAY)
       else next.cancel()
     } else if (isConfirmed) {
       setDraft(given)
