@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-around',
     paddingHorizontal: size(8),
   },
-  record: { width: size(202), height: size(84), justifyContent: 'center', paddingLeft: size(96), paddingRight: size(8) },
-  recordTitle: { fontSize: size(17), lineHeight: size(22) },
+  record: { width: size(202), height: size(84), justifyContent: 'center', paddingLeft: size(86), paddingRight: size(4) },
+  recordTitle: { fontSize: size(15), lineHeight: size(20), textAlign: 'center' },
 })

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import type { CourseSeriesId } from '@/core/constants/courses'
 import { TestType } from '@/core/constants/tests'
-import { isJa, isKo, useTexts } from '@/i18n'
+import { useTexts } from '@/i18n'
 import preTest from '@/static/reach/pre_test.svg'
 import test from '@/static/reach/test.svg'
 import { size } from '../../components/theme'
@@ -38,7 +38,6 @@ export const ReachTestButtonGroup = ({ courseId, lessonId, isUnit, seriesId }: R
     ...(testType !== after && { pageTitle: t(titles[testType as LessonTestType]) }),
   })
   useResultOnReturn(lessonId, toTest)
-  const longStyle = (isJa() && isUnit && styles.japanese) || (isKo() && isUnit && styles.korean)
   return (
     <View style={styles.group}>
       {[before, after].map((testType) => (
@@ -46,7 +45,6 @@ export const ReachTestButtonGroup = ({ courseId, lessonId, isUnit, seriesId }: R
           key={testType}
           title={t(titles[testType as LessonTestType])}
           icon={testType === before ? preTest : test}
-          titleStyle={longStyle}
           style={styles.button}
           onPress={() => openLessonTest(toTest(testType), navigation)}
         />
@@ -65,6 +63,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(8),
   },
   button: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  japanese: { fontSize: size(20) },
-  korean: { fontSize: size(19), lineHeight: size(22) },
 })
