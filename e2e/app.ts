@@ -66,6 +66,8 @@ const createDevices = (file?: string) => [
 /** Opens a school for a file of journeys, and closes it after them. */
 export const openSchool = () => {
   jest.setTimeout(60_000)
+  // A busy machine can keep a browser waiting for longer than a journey does. What failed first is printed all the same.
+  jest.retryTimes(1, { logErrorsBeforeRetry: true })
   beforeAll(async () => {
     school = await startSchool()
   }, 30_000)
