@@ -19,9 +19,8 @@ test('a hand moves the shelf, and the names of the series follow', async () => {
   const selected = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor()
   // It opens at the first series of which she has a textbook.
   await selected('综合英语')
-  const book = page.getByRole('button', { name: '综合英语 L4' })
-  await book.click({ trial: true })
-  await drag(page, book, 500, 0, 100)
+  await page.waitForFunction(() => document.querySelector('[aria-label="综合英语 L1"]')!.getBoundingClientRect().x < 90)
+  await drag(page, page.getByRole('button', { name: '综合英语 L4' }), 500, 0, 100)
   await selected('拼读')
   expect(errors).toEqual([])
   await close()
