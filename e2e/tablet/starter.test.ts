@@ -13,7 +13,7 @@ test.each(['android', 'ios'] as const)(
     await tablet.press('练一练')
     await tablet.press('sun')
     await tablet.waitForText('2/2')
-    await tablet.press('boots')
+    await tablet.press('teddy')
     await tablet.press('Next')
     // A sentence to say comes after it.
     await tablet.waitForText('The sun is out.')

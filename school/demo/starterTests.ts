@@ -216,7 +216,7 @@ const practise = ({ words, sentences }: Taught, film?: string) => {
     after: [
       combo(
         'vocabulary',
-        words.slice(0, 2).map((name) => hear(name, ...getOthers(name).slice(0, 2))),
+        words.slice(0, 2).map((name, index) => hear(name, ...getOthers(name).slice(1 + index, 3 + index))),
       ),
       combo('reading', toSay.slice(0, 1)),
     ],

@@ -33,7 +33,11 @@ export default function StarterTestContentPage(run: StarterRun) {
           // Only the neighbours are there: each has pictures of its own to keep moving.
           if (!Template || Math.abs(index - currentIndex) > 1) return null
           return (
-            <View key={question.id} style={[styles.page, { left: index * screenWidth }]}>
+            <View
+              key={question.id}
+              style={[styles.page, { left: index * screenWidth }, index !== currentIndex && styles.aside]}
+              aria-hidden={index !== currentIndex}
+            >
               <Template
                 question={question}
                 questionIndex={index}
@@ -76,4 +80,5 @@ export default function StarterTestContentPage(run: StarterRun) {
 
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, width: screenWidth, height: screenHeight, overflow: 'hidden' },
+  aside: { pointerEvents: 'none' },
 })

@@ -54,11 +54,12 @@ export const useStarterRun = (run: StarterRun) => {
       .catch((error) => logLine('saveTest fail,e=', String(error)))
   }
 
-  /** A question counts once, however often it is told that it is over. */
+  /** Only the question in front can be over, and only once. */
+  const isInFront = ({ testId }: StarterQuestionResult) => questions[results.current.length]?.id === testId
   const take = (result: StarterQuestionResult) => {
-    if (results.current.some(({ testId }) => testId === result.testId)) return
+    if (!isInFront(result)) return
     results.current.push(result)
-    const next = questions.findIndex(({ id }) => id === result.testId) + 1
+    const next = results.current.length
     if (next < questions.length) setCurrentIndex(next)
     else onSaveTest()
   }
@@ -92,7 +93,7 @@ export const useStarterRun = (run: StarterRun) => {
     goOn: () => setIsPaused(false),
     quit,
     goNextQuestion: (result: StarterQuestionResult) => whenGoingOn(() => take(result)),
-    onQuestionFinish: (result: StarterQuestionResult) => whenGoingOn(() => setHeld(result)),
+    onQuestionFinish: (result: StarterQuestionResult) => whenGoingOn(() => isInFront(result) && setHeld(result)),
     onStarsAway: () => whenGoingOn(() => held && take(held)),
     onStarsOver: () =>
       whenGoingOn(() => {

@@ -54,7 +54,7 @@ const OnceOption = ({ option, amount, status, isCurrent, onPress, onOver }: Once
       <Touchable
         style={[styles.option, { width: side, height: side, borderRadius: radius }]}
         activeOpacity={1}
-        disabled={status !== None}
+        disabled={status !== None || !isCurrent}
         onPress={press}
         accessibilityLabel={option.word}
       >

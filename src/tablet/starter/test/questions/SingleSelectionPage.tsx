@@ -26,7 +26,6 @@ const ImageOption = ({ option, width, isDisabled, onPress }: ImageOptionProps) =
   const [isChosen, setIsChosen] = useState(false)
   const { x, shake } = useShake()
   const press = () => {
-    if (isDisabled) return
     onPress()
     if (correct) {
       if (!lottieLoop) film.current?.play()
@@ -39,7 +38,7 @@ const ImageOption = ({ option, width, isDisabled, onPress }: ImageOptionProps) =
   }
   return (
     <Animated.View style={[styles.option, { transform: [{ translateX: x }] }]}>
-      <Touchable onPress={press} accessibilityLabel={word}>
+      <Touchable activeOpacity={1} disabled={isDisabled} onPress={press} accessibilityLabel={word}>
         <Film ref={film} uri={lottieUri} loop={lottieLoop} imageSource={logoUri} style={{ width, height: (375 / 334) * width }} />
         {isChosen && (
           <View style={styles.praise}>
@@ -72,7 +71,7 @@ export const SingleSelectionPage = ({ question, isCurrentQuestion, onQuestionFin
           key={option.id}
           option={option}
           width={Math.min(334 * SCALE_SIZE, screenWidth / options.length - gap)}
-          isDisabled={isAnswered}
+          isDisabled={isAnswered || !isCurrentQuestion}
           onPress={() => choose(option)}
         />
       ))}
