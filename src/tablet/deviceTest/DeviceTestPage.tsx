@@ -64,9 +64,9 @@ const useLoopback = (isOn: boolean) => {
     return () => audioTest.StopLoopback()
   }, [isOn])
 }
-const Microphone = ({ isOn }: { isOn: boolean }) => {
-  useLoopback(isOn)
-  return <MicrophoneLevelBars />
+const Microphone = ({ isThere, isOn }: { isThere: boolean; isOn: boolean }) => {
+  useLoopback(isThere && isOn)
+  return <MicrophoneLevelBars enabled={isThere} />
 }
 
 const DeviceTestResult = ({ result, onAgain, onLeave }: { result: DeviceResults; onAgain(): void; onLeave(): void }) => {
@@ -162,16 +162,22 @@ const DeviceTestPage = () => {
     <BeginSection key="begin" onStart={() => goTo(DeviceTestStep.Speaker)} />,
     check(0, (props) => <SpeakerCheck {...props} />),
     check(1, (props) => (
-      <GuardedCheck {...props} type="microphone" scrollEnd={hasArrived} tip="deviceTest:microphoneTip">
-        <Microphone isOn={props.activate && hasArrived} />
-      </GuardedCheck>
+      <GuardedCheck
+        {...props}
+        type="microphone"
+        scrollEnd={hasArrived}
+        tip="deviceTest:microphoneTip"
+        draw={(isThere) => <Microphone isThere={isThere} isOn={props.activate && hasArrived} />}
+      />
     )),
     check(2, (props) => (
-      <GuardedCheck {...props} type="camera" scrollEnd={hasArrived} tip="deviceTest:cameraTip">
-        <View style={styles.camera}>
-          <CameraPreview />
-        </View>
-      </GuardedCheck>
+      <GuardedCheck
+        {...props}
+        type="camera"
+        scrollEnd={hasArrived}
+        tip="deviceTest:cameraTip"
+        draw={(isThere) => <View style={styles.camera}>{isThere && <CameraPreview />}</View>}
+      />
     )),
     <DeviceTestResult key="result" result={result} onAgain={() => goTo(DeviceTestStep.Begin)} onLeave={close} />,
   ]

@@ -22,10 +22,16 @@ const path: TextKey[] = [
   'deviceTest:openSetting5',
 ]
 
-type GuardedCheckProps = CheckProps & { type: keyof typeof pictures; scrollEnd: boolean; tip: TextKey; children: ReactNode }
+type GuardedCheckProps = CheckProps & {
+  type: keyof typeof pictures
+  scrollEnd: boolean
+  tip: TextKey
+  /** Shows what the device does, or that there is none. */
+  draw(isThere: boolean): ReactNode
+}
 
 /** The check of a device that the system guards: how to allow it comes first, where it is not allowed. */
-export const GuardedCheck = ({ type, activate, scrollEnd, tip, nextHandle, children }: GuardedCheckProps) => {
+export const GuardedCheck = ({ type, activate, scrollEnd, tip, nextHandle, draw }: GuardedCheckProps) => {
   const t = useTexts()
   const [status, setStatus] = useState<'granted' | 'refused' | 'missing'>()
   const keep = (answer: string) =>
@@ -51,7 +57,7 @@ export const GuardedCheck = ({ type, activate, scrollEnd, tip, nextHandle, child
   if (status !== 'refused') {
     return (
       <>
-        {status === 'granted' && children}
+        {draw(status === 'granted')}
         <Text style={styles.tip}>{t(tip)}</Text>
         <DeviceAnswerButtons onCheck={nextHandle} />
       </>

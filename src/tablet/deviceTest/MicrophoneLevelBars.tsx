@@ -10,9 +10,11 @@ const bars = Array.from({ length: 20 })
 /** Twenty bars that dance to the learner's voice, in parts of their track. */
 export const getHeights = (level: number) => bars.map(() => Math.random() * (level / Math.max(fullScale, level)))
 
-export const MicrophoneLevelBars = () => {
-  const [heights, setHeights] = useState<number[]>()
+/** Without a microphone the tracks stay empty. */
+export const MicrophoneLevelBars = ({ enabled }: { enabled: boolean }) => {
+  const [heights, setHeights] = useState(enabled ? undefined : getHeights(0))
   useEffect(() => {
+    if (!enabled) return
     const timer = setInterval(() => {
       audioTest.GetAudioInLevel().then(
         (level) => setHeights(getHeights(level)),
@@ -20,7 +22,7 @@ export const MicrophoneLevelBars = () => {
       )
     }, 100)
     return () => clearInterval(timer)
-  }, [])
+  }, [enabled])
   return (
     <View style={styles.bars} testID="microphone-level">
       {heights?.map((height, index) => (
