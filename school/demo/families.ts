@@ -1,3 +1,4 @@
+import { AppId } from '../../src/core/constants/subjectIds'
 import type { Account, OwnCourse, Profile } from '../core/records'
 import { elenasStudies } from './adultEnglish'
 import { artTwo } from './artCourses'
@@ -109,6 +110,7 @@ export const families: Family[] = [
       {
         ...momo,
         ...learns(4, ...everySubject),
+        userApps: { ...learns(4, ...everySubject).userApps, [AppId.Art]: { level: 2, vip: 1 } },
         courses: momosCourses,
         nextClass: busyWeek,
         tomorrow: smokingHouse,
