@@ -4,6 +4,7 @@ import {
   ClassroomMode,
   ClassroomType,
   CocosBackgroundColor,
+  CocosProd,
   CocosScene,
   ProductId,
 } from '@/core/constants/classroom'
@@ -31,6 +32,8 @@ export const enterClassroom = async (options: ClassroomOptions) => {
       userRole: ClassroomMode.Student,
       env: ClassroomEnv.Development,
       projectId: isSingleSubject ? ProductId.Tovia : '',
+      // Nothing of the page shines through while the engine gets ready.
+      cocosBgColor: CocosBackgroundColor[options.cocosProd ?? CocosProd.english],
       ...options,
       ...(isSingleSubject && { cocosBgColor: getPrimaryColor(false) }),
     }
@@ -44,15 +47,7 @@ export const enterClassroom = async (options: ClassroomOptions) => {
 /** The exercises in math run in the classroom, too, and so do their answers. */
 export const enterExercise = (
   exercise: Pick<ClassroomOptions, 'exerciseType' | 'courseId' | 'lessonId' | 'chapterId' | 'publishMode'>,
-) => {
-  const cocosProd = findCocosProd(AppId.Math)
-  return enterClassroom({
-    ...exercise,
-    cocosProd,
-    cocosBgColor: CocosBackgroundColor[cocosProd],
-    cocosScene: CocosScene.Exercise,
-  })
-}
+) => enterClassroom({ ...exercise, cocosProd: findCocosProd(AppId.Math), cocosScene: CocosScene.Exercise })
 
 /** What the classroom is told of a booked class. */
 export const getAppointmentOptions = ({
@@ -63,19 +58,15 @@ export const getAppointmentOptions = ({
   roomId,
   roomTypeV2,
   businessEntityId,
-}: IncomingAppointment): ClassroomOptions => {
-  const cocosProd = course.meta?.cocosProd || findCocosProd(appId)
-  return {
-    lessonId: lesson.id,
-    seriesId: course.seriesId,
-    roomId,
-    roomType: roomTypeV2?.id === ROOM_TYPE_RECORD ? ClassroomType.RecordPlay : ClassroomType.Normal,
-    cocosProd,
-    cocosBgColor: CocosBackgroundColor[cocosProd],
-    businessEntityId,
-    appointmentId: id,
-  }
-}
+}: IncomingAppointment): ClassroomOptions => ({
+  lessonId: lesson.id,
+  seriesId: course.seriesId,
+  roomId,
+  roomType: roomTypeV2?.id === ROOM_TYPE_RECORD ? ClassroomType.RecordPlay : ClassroomType.Normal,
+  cocosProd: course.meta?.cocosProd || findCocosProd(appId),
+  businessEntityId,
+  appointmentId: id,
+})
 
 export const tellTooEarly = () => {
   Alert.show({ content: i18n.t('home:canEnterRoom', { minutes: ATTEND_APPOINTMENT_SECONDS / 60 }) })

@@ -1,5 +1,5 @@
 import { checkCountByStorage, saveCountToStorage } from '@/core/account/rememberedLogin'
-import { ClassroomType, CocosBackgroundColor, type CocosProd } from '@/core/constants/classroom'
+import { ClassroomType, type CocosProd } from '@/core/constants/classroom'
 import { PLAYBACK_STORAGE_EXTRA_DATA } from '@/core/constants/lessons'
 import { STORAGE_CLASSROOM_PLAYBACK_TIPS } from '@/core/storage'
 import { i18n } from '@/i18n'
@@ -16,7 +16,6 @@ export const enterPlaybackClassroom = async ({ roomId, cocosProd, seriesId = 0 }
       roomId,
       roomType: ClassroomType.Playback,
       cocosProd,
-      cocosBgColor: CocosBackgroundColor[cocosProd],
       seriesId,
     })
   if (!(await checkCountByStorage(STORAGE_CLASSROOM_PLAYBACK_TIPS, PLAYBACK_STORAGE_EXTRA_DATA))) return enter()
