@@ -25,6 +25,8 @@ test('the country decides how a learner signs in, and stays only once somebody h
   await page.getByPlaceholder('请输入账号').waitFor()
   await takePicture(page, 'login-turkey')
   await page.getByRole('button', { name: '返回' }).click()
+  // It slides away first.
+  await page.getByTestId('country').waitFor({ state: 'detached' })
   await press(page, '登录')
   await page.getByPlaceholder('请输入手机号').first().waitFor()
 
