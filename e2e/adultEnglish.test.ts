@@ -90,3 +90,21 @@ test('thirteen spent credits come in three pages', async () => {
   expect(errors).toEqual([])
   await close()
 })
+
+test('a tap closes the photos of a tutor, and opens nothing that lies below', async () => {
+  const { page, errors, close } = await newTablet({
+    ...vera,
+    hasTouch: true,
+    path: '/open/AdultEnglishTeacherDetailPage?teacherId=36',
+  })
+  const photo = page.getByRole('button', { name: 'View picture' }).first()
+  const { x, y } = (await photo.boundingBox())!
+  await photo.tap()
+  await isIn(page, '1 / 3')
+  await page.touchscreen.tap(x + 50, y + 50)
+  await page.getByText('1 / 3').waitFor({ state: 'detached' })
+  await page.waitForTimeout(300)
+  expect(await page.getByText('1 / 3').count()).toBe(0)
+  expect(errors).toEqual([])
+  await close()
+})

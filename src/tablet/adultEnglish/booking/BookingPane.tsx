@@ -10,7 +10,7 @@ import type { FetchState } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
 import { Alert } from '../../components/alert'
 import { CoverSpin } from '../../components/coverSpin'
-import { BasePage, EmptyPage } from '../../components/page'
+import { BasePage, EmptyPage, Spin } from '../../components/page'
 import { theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { BottomActionBar } from '../BottomActionBar'
@@ -79,7 +79,9 @@ export const BookingPane = ({ courseId, lessonId, chip, tutor, days, times, load
 
   const onDay = times?.filter(({ beginAt }) => toDate(beginAt) === days.date)
   const renderTimes = () => {
-    if (load.loading || !onDay) return null
+    // Meanwhile another day can be chosen.
+    if (load.loading) return <Spin animating inside type="system" />
+    if (!onDay) return null
     if (onDay.length) return <TimeGrid times={onDay} chosen={chosen} onChoose={setChosen} />
     return <EmptyPage isAdultStyle backgroundColor="transparent" emptyTitle={t('appointment:noTimeBooked')} />
   }
@@ -88,7 +90,7 @@ export const BookingPane = ({ courseId, lessonId, chip, tutor, days, times, load
       isAdultStyle
       backgroundProps={{ color: isPane ? theme.fill_quiet : theme.fill_base }}
       navBarProps={{ title: t('adultEnglishCourse:chooseTime'), onlyTitle: isPane, fixed: false }}
-      showSpin={load.loading}
+      showSpin={load.loading && load.netError}
       showNetError={load.netError}
       onRetryFetchData={load.onRetryFetch}
       showEmpty={(own?.progress ?? 0) >= 100}

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native'
+import { Animated, type LayoutRectangle, type ScrollView, StyleSheet, View } from 'react-native'
+import { CardRow } from '../../components/cardRow'
 import { SlideIn } from '../../components/slideIn'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
@@ -71,11 +72,9 @@ export const DateStrip = ({ days, date, onChoose, items = [], look, children }: 
   return (
     <View style={styles.strip}>
       <View style={styles.bar}>
-        <ScrollView
+        <CardRow
           ref={scroll}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
+          step={size(100)}
           onLayout={({ nativeEvent }) => {
             view.width = nativeEvent.layout.width
           }}
@@ -85,7 +84,7 @@ export const DateStrip = ({ days, date, onChoose, items = [], look, children }: 
         >
           {days.map(drawDay)}
           {!!date && <Animated.View style={[styles.line, { transform: [{ translateX: line }] }]} />}
-        </ScrollView>
+        </CardRow>
       </View>
       <SlideIn key={date} x={side * size(400)} style={styles.content}>
         {children}

@@ -8,6 +8,8 @@ import { barHeight } from '../BottomActionBar'
 
 /** When a class can be had. */
 export type ClassTime = { beginAt: number; isFull: boolean; id?: number }
+/** Two classes may begin at the same time. */
+const toKey = ({ id, beginAt }: ClassTime) => id ?? beginAt
 
 /** Half past midnight is 0:30, and not 12:30. */
 export const formatTime = (beginAt: number) => {
@@ -24,11 +26,11 @@ export const TimeGrid = ({ times, chosen, onChoose }: TimeGridProps) => {
       <Text style={styles.caption}>{t('adultEnglishCourse:selectATimeBelow')}</Text>
       <View style={styles.grid} role="radiogroup">
         {times.map((time) => {
-          const isChosen = time.beginAt === chosen?.beginAt
+          const isChosen = !!chosen && toKey(time) === toKey(chosen)
           const color = time.isFull && styles.fullText
           return (
             <Touchable
-              key={time.beginAt}
+              key={toKey(time)}
               style={[styles.time, time.isFull && styles.full, isChosen && styles.chosen]}
               disabled={time.isFull}
               onPress={() => onChoose(time)}

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { LessonInfo } from '@/core/models/lessonModel'
 import { getWholeUrl } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import enlarge from '@/static/test/enlarge.svg'
+import { CardRow } from '../../components/cardRow'
 import { Picture } from '../../components/picture'
 import { ImageGallery } from '../../components/pictureViewer'
 import { I18nText } from '../../components/text'
@@ -30,7 +31,7 @@ export const ContentSection = ({ lesson }: { lesson: LessonInfo }) => {
           </View>
         ))}
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.window} contentContainerStyle={styles.row}>
+      <CardRow step={size(328)} style={styles.window} contentContainerStyle={styles.row}>
         {pictures.map((picture, index) => (
           <Touchable
             key={index}
@@ -42,7 +43,7 @@ export const ContentSection = ({ lesson }: { lesson: LessonInfo }) => {
             <Picture source={enlarge} style={styles.enlarge} />
           </Touchable>
         ))}
-      </ScrollView>
+      </CardRow>
     </>
   )
 }

@@ -73,6 +73,10 @@ export const LessonPane = ({ courseId, lessonId, onStay }: LessonPaneProps) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another lesson is loaded anew
   useEffect(() => {
     if (lessonId === shownId) return
+    if (netError) {
+      setShownId(lessonId)
+      return onRetryFetch()
+    }
     let isWanted = true
     loadProgress()
     lessonModel.getLesson(lessonId).then(

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 import { getStaticUrl, getUrlSymbol } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import play from '@/static/icons/video_play.svg'
+import { CardRow } from '../../components/cardRow'
 import { ImagePlaceholder } from '../../components/imagePlaceholder'
 import { Picture } from '../../components/picture'
 import { ImageGallery } from '../../components/pictureViewer'
@@ -49,7 +50,7 @@ export const TeacherMediaStrip = ({ tutor: { id, teacherRecord } }: { tutor: Tea
       <Text bold style={styles.title} accessibilityRole="header">
         {t('teacher:information')}
       </Text>
-      <ScrollView {...peek} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <CardRow {...peek} step={size(237)} contentContainerStyle={styles.row}>
         {!!film && (
           <Touchable accessibilityLabel={t('common:playback')} onPress={() => VideoPage.show({ url: film, isAdultStyle: true })}>
             <ImagePlaceholder source={{ uri: toStill(film) }} resizeMode="cover" style={[styles.item, styles.film]}>
@@ -68,7 +69,7 @@ export const TeacherMediaStrip = ({ tutor: { id, teacherRecord } }: { tutor: Tea
             <ImagePlaceholder source={photo} resizeMode="cover" style={styles.item} />
           </Touchable>
         ))}
-      </ScrollView>
+      </CardRow>
     </View>
   )
 }

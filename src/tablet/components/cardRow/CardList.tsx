@@ -7,6 +7,6 @@ export const CardList = <T,>({ step, ...props }: FlatListProps<T> & Step) => {
   const list = useRef<FlatList<T>>(null)
   // A list lets itself be scrolled like the view that it is made of.
   const scroll = list as unknown as RefObject<ScrollView | null>
-  const row = useRow(scroll, (offset) => list.current?.scrollToOffset({ offset }), step)
+  const row = useRow(scroll, (offset) => list.current?.scrollToOffset({ offset }), step, props.onScroll)
   return <FlatList {...props} {...row} ref={list} />
 }

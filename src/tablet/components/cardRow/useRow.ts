@@ -1,12 +1,17 @@
 import { type RefObject, useRef } from 'react'
-import type { ScrollView } from 'react-native'
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, ScrollViewProps } from 'react-native'
 import { useScrollGrip } from '@/platform/scrollGrip'
 
 /** How far an arrow key moves a row. */
 export type Step = { step: number }
 
 /** Cards side by side, as many as there are. A mouse drags them as a finger does. */
-export const useRow = (row: RefObject<ScrollView | null>, scrollTo: (x: number) => void, step: number) => {
+export const useRow = (
+  row: RefObject<ScrollView | null>,
+  scrollTo: (x: number) => void,
+  step: number,
+  onScroll?: ScrollViewProps['onScroll'],
+) => {
   const offset = useRef(0)
   const moveBy = (way: number) => scrollTo(offset.current + way)
   const grip = {
@@ -21,8 +26,9 @@ export const useRow = (row: RefObject<ScrollView | null>, scrollTo: (x: number) 
     horizontal: true,
     showsHorizontalScrollIndicator: false,
     scrollEventThrottle: 16,
-    onScroll: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) => {
-      offset.current = nativeEvent.contentOffset.x
+    onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = event.nativeEvent.contentOffset.x
+      onScroll?.(event)
     },
   }
 }

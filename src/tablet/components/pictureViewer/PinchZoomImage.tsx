@@ -127,9 +127,12 @@ export const PinchZoomImage = ({
         if (Math.hypot(dx, dy) > slop) hand.hasMoved = true
         if (hand.hasMoved || event.nativeEvent.touches.length > 1) latest.current.follow(event)
       },
-      onPanResponderRelease: (_, { vx }) => {
+      onPanResponderRelease: (event, { vx }) => {
         latest.current.release(vx)
-        if (!hand.hasMoved) latest.current.onPress?.()
+        if (hand.hasMoved) return
+        // A browser makes a click of the tap, which would meet what lies below a picture that has just closed.
+        event.preventDefault()
+        latest.current.onPress?.()
       },
       onPanResponderTerminate: () => latest.current.release(0),
     }),
