@@ -91,7 +91,8 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, onSubmitted }: Wor
       if (!isSent) return
       Toast.show(t('trainingCamp:submitSuccess'))
       // The work is with the school now, whatever becomes of these.
-      await Promise.allSettled([creationCommentModel.getComment(roomId), taskModel.getList()])
+      const isStillOpen = creationCommentModel.get().roomId === roomId
+      await Promise.allSettled([isStillOpen && creationCommentModel.getComment(roomId), taskModel.getList()])
       deviceBus.emit('EVENT_UPDATE_WORKS_REVIEW_STATUS', { roomId })
       onSubmitted()
     } catch (error) {

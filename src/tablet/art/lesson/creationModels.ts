@@ -70,17 +70,22 @@ const pickSubmission = (work: Submission): Submission => ({
   paintingIntroDuration: work.paintingIntroDuration,
 })
 
+/** Apart from the comment, which is forgotten when another lesson opens: a work on its way still arrives. */
+const { submitComment, updateComment } = createModel('creationSubmission', {}).requests({
+  submitComment: (work: Submission) => $api.post(`/s/progress/paintings/room/${work.roomId}`, { body: pickSubmission(work) }),
+  updateComment: (work: Submission) => $api.post(`/s/progress/paintings/rooms/${work.roomId}`, { body: pickSubmission(work) }),
+})
+
 export const creationCommentModel = createModel('creationComment', {} as Partial<PaintingComment>)
   .requests({
     getComment: (roomId: number) =>
       $api.get<Partial<PaintingComment>>(`/s/progress/paintings/room/${roomId}`).into((_, comment) => comment),
-    submitComment: (work: Submission) => $api.post(`/s/progress/paintings/room/${work.roomId}`, { body: pickSubmission(work) }),
-    updateComment: (work: Submission) => $api.post(`/s/progress/paintings/rooms/${work.roomId}`, { body: pickSubmission(work) }),
   })
   .actions({
     /** The school has it now, and will say so itself as soon as it is asked. */
     keep: (comment, work: Submission) => ({ ...comment, ...work, status: WORKS_STATUS.STUDENT_SUBMIT }),
   })
+  .methods(() => ({ submitComment, updateComment }))
   .clearOn(learnerLeft)
 
 type CommentTeacher = { nickname?: string; headerSmall?: string }

@@ -42,6 +42,7 @@ export type Work = Omit<Submission, 'paintingIntroDuration'> & {
  */
 export const submitWork = async ({ isKnown, painting, paintingIntro, ...facts }: Work) => {
   const { id } = userModel.get()
+  const comment = creationCommentModel.get()
   const submission: Submission = {
     ...facts,
     paintingIntro: paintingIntro && (await store(paintingIntro, 'voices')),
@@ -51,6 +52,7 @@ export const submitWork = async ({ isKnown, painting, paintingIntro, ...facts }:
   // Another child may have taken the tablet meanwhile: the work is not theirs.
   if (userModel.get().id !== id) return false
   await (isKnown ? creationCommentModel.updateComment(submission) : creationCommentModel.submitComment(submission))
-  creationCommentModel.keep(submission)
+  // Another lesson may be open by now, with a work of its own.
+  if (creationCommentModel.get() === comment) creationCommentModel.keep(submission)
   return true
 }

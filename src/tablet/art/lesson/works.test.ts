@@ -51,6 +51,18 @@ test('a new work brings its files along, the next version only what has changed'
   expect(creationCommentModel.get().status).toBe(WORKS_STATUS.STUDENT_SUBMIT)
 })
 
+test('a work still arrives when another lesson opens meanwhile, and stays out of that one', async () => {
+  const { asked } = answerWith({ [first]: { body: {} } })
+  const answer = globalThis.fetch
+  globalThis.fetch = (...question) => {
+    creationCommentModel.clear()
+    return answer(...question)
+  }
+  expect(await submitWork({ ...work, ...rest, isKnown: false })).toBe(true)
+  expect(asked).toHaveLength(1)
+  expect(creationCommentModel.get()).toEqual({})
+})
+
 test('nothing is posted when a file could not be stored', async () => {
   jest.spyOn(uploadFileModel, 'uploadFile').mockResolvedValue(undefined)
   const { asked } = answerWith({ [first]: { body: {} } })
