@@ -7,9 +7,7 @@ export type TextbookEntry = { courseId: number; status: number }
 
 export const textbookModel = createModel('textbook', [] as TextbookEntry[])
   .requests({
-    getTextbookList: (useThrottle = true) =>
-      $api
-        .get<{ results: TextbookEntry[] }>('/s/textbooks', { throttle: useThrottle ? 300_000 : 0 })
-        .into((_, { results }) => results),
+    getTextbookList: () =>
+      $api.get<{ results: TextbookEntry[] }>('/s/textbooks', { throttle: 300_000 }).into((_, { results }) => results),
   })
   .clearOn(learnerLeft)

@@ -7,7 +7,16 @@ import { useNewest } from '@/platform/useNewest'
 import { Picture } from '../../components/picture'
 import { ChantPlayer } from './ChantPlayer'
 import { toTextStyle } from './fonts'
-import { findChant, findHiddenIds, findPageSounds, findPictureSounds, getChildren, isForTeacher, type PagePlugin } from './pages'
+import {
+  findChant,
+  findHiddenIds,
+  findPageSounds,
+  findPictureSounds,
+  getChildren,
+  hasPicture,
+  isForTeacher,
+  type PagePlugin,
+} from './pages'
 import { SentenceAudioController } from './SentenceAudioController'
 import { GroupedText, SentenceText } from './texts'
 
@@ -116,10 +125,10 @@ export const BookPageView = ({ page, kind, isCurrent, width, height, onPicture =
     onPicture,
   }
   const newest = useNewest(onPicture)
-  const hasPictures = page.some(({ logoUri, bgUri, plugins }) => logoUri || bgUri || plugins)
+  const isBare = !hasPicture(page)
   useEffect(() => {
-    if (!hasPictures) newest.current()
-  }, [hasPictures])
+    if (isBare) newest.current()
+  }, [isBare])
 
   return (
     <View style={[styles.frame, { width, height }]}>

@@ -44,8 +44,13 @@ test("the teacher's part stays away, and the one picture that speaks does so for
   ignore()
 })
 
-test('a page without pictures keeps nobody waiting for one', () => {
+test('a page that shows no picture keeps nobody waiting for one', () => {
   const onPicture = jest.fn()
-  show(ErrorChecking, onPicture, say('Hello'))
+  show(
+    ErrorChecking,
+    onPicture,
+    { pluginId: Container, plugins: [say('Hello', { mark: 'teacher', linkIds: [7] }), say('Hi')] },
+    { pluginId: Image, id: 7, logoUri: '/answer.svg' },
+  )
   expect(onPicture).toHaveBeenCalledTimes(1)
 })

@@ -59,6 +59,23 @@ export const findHiddenIds = (page: PagePlugin[]) =>
     .flatMap((element) => [element, ...getChildren(element)])
     .flatMap((element) => (isForTeacher(element) ? (element.linkIds ?? []) : []))
 
+/** Whether learners get to see a picture on a page. */
+export const hasPicture = (page: PagePlugin[]) => {
+  const hiddenIds = findHiddenIds(page)
+  const isShown = (element: PagePlugin) => !isForTeacher(element)
+  return page
+    .filter(isShown)
+    .flatMap((element) => [
+      element,
+      ...getChildren(element).filter((child) => isShown(child) && child.pluginId === PluginId.Image),
+    ])
+    .some(({ pluginId, id, logoUri, bgUri }) =>
+      pluginId === PluginId.Image
+        ? logoUri && !(id !== undefined && hiddenIds.includes(id))
+        : pluginId === PluginId.Container && bgUri,
+    )
+}
+
 /** Pictures that speak do so from back to front, in place of all else. */
 export const findPictureSounds = (page: PagePlugin[]) =>
   uniq(
