@@ -36,7 +36,7 @@ export const exportApp = (platform, folder, env = {}, options = '') => {
 /** The bundler makes the first screen wait for all that later screens share. The app loads it by itself (platform/sharedCode). */
 const putOffSharedCode = (page) => {
   const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/
-  const link = '<link id="shared-code" rel="prefetch" as="script" href="$1" />'
+  const link = '<link id="shared-code" as="script" href="$1" />'
   writeFileSync(page, readFileSync(page, 'utf8').replace(script, link))
 }
 

@@ -1,3 +1,4 @@
+import '@/platform/sharedCode/fetchAhead'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { bringSharedCode } from '@/platform/sharedCode'
