@@ -58,6 +58,8 @@ export const ConsumptionHistoryTab = ({ changes }: { changes: number }) => {
 
   if (netError) return <NetworkErrorPage isAdultStyle navFixed onFetchData={onRetryFetch} />
   if (ready && !items.length) return <EmptyPage isAdultStyle emptyTitle={t('credit:noHistory')} />
+  // A list that begins empty may miss that its first page already ends in view.
+  if (!items.length) return <Spin animating inside type="system" />
   return (
     <View style={styles.tab}>
       <FlatList
