@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { MIN_FINISHED_BOOK_COUNT } from '@/core/constants/courseInfo'
-import { isFinishedLesson } from '@/core/constants/lessons'
+import { isFinishedLesson, LessonStatus } from '@/core/constants/lessons'
 import { AppId } from '@/core/constants/subjects'
 import { TestType, UPGRADE_STATUS_DONE, UPGRADE_STATUS_INACTIVE } from '@/core/constants/tests'
 import { upgradeModel } from '@/core/models/upgradeModel'
@@ -15,14 +15,15 @@ import { Button } from '../components/button'
 import { size, theme } from '../components/theme'
 import { Toast } from '../components/toast'
 
+/** A book that the teacher advises to read again has been read. */
+const isRead = (status?: LessonStatus) => isFinishedLesson(status) || status === LessonStatus.Reset
+
 /** Leads to the test at the end of a level, which is for those who have read enough. */
 export const ReadingUpgradeButton = ({ courseId }: { courseId: number }) => {
   const t = useTexts()
   const { navigate } = useNavigation()
   const summary = upgradeModel.use((state) => state.upgradeSummary)
-  const booksRead = userCourseModel.use(
-    (courses) => courses[courseId]?.filter(({ status }) => isFinishedLesson(status)).length ?? 0,
-  )
+  const booksRead = userCourseModel.use((courses) => courses[courseId]?.filter(({ status }) => isRead(status)).length ?? 0)
   const isEnabled = userCourseListModel.use((courses) => courses.some(({ id, enabled }) => id === courseId && enabled))
   if (summary.courseId !== courseId || summary.courseTestStatus === UPGRADE_STATUS_INACTIVE) return null
 

@@ -15,7 +15,10 @@ import { SpellingLessonItem } from './SpellingLessonItem'
 
 const loadCamp = async () => {
   const [{ id }] = await Promise.all([campListWithSpellingModel.getFilteredCampInfo(), appointmentModel.getAppointment()])
-  if (id) await Promise.all([lessonPlansModel.getTodayPlans(id), lessonHistoryListModel.getHistoryList(id)])
+  if (id) return Promise.all([lessonPlansModel.getTodayPlans(id), lessonHistoryListModel.getHistoryList(id)])
+  // What is left of an earlier camp can be neither taken nor booked.
+  lessonPlansModel.clear()
+  lessonHistoryListModel.clear()
 }
 
 const SpellingMainSection = () => {

@@ -54,6 +54,7 @@ const shift = ({ expiredAt, ...membership }: { expiredAt?: number; trialExpiredA
 
 const level1 = 302
 const lastLevel = 311
+const read = [LessonStatus.Done, LessonStatus.Skipped, LessonStatus.Reset]
 const test80 = { appId: AppId.Reading, testType: TestType.Upgrade }
 test.each([
   ['79 books', level1, 79, true, 0, '建议本级别完成至少80本绘本再做升级测试'],
@@ -78,7 +79,9 @@ test.each([
   ['the last test, done', lastLevel, 0, false, UPGRADE_STATUS_DONE, ['GradeTestResultPage', { courseId: lastLevel }]],
 ])('the test of a level after %s', async (_, courseId, count, enabled, courseTestStatus, outcome) => {
   answerWith({
-    [`/s/progress/courses/${courseId}`]: { body: Array(count).fill({ status: LessonStatus.Done }) },
+    [`/s/progress/courses/${courseId}`]: {
+      body: Array.from({ length: count }, (_, index) => ({ status: read[index % read.length] })),
+    },
     [`/s/progress/courses/${courseId}/courseTests/summary`]: { body: { courseId, courseTestStatus } },
     '/s/progress/courses': { body: [{ id: courseId, enabled }] },
   })
