@@ -1,4 +1,3 @@
-import { sortBy } from 'es-toolkit'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { CourseSeriesId } from '@/core/constants/courses'
@@ -10,6 +9,7 @@ import { DropdownSelect } from '../components/dropdownSelect'
 import { BasePage } from '../components/page'
 import { Text } from '../components/text'
 import { GothamFont, size, theme } from '../components/theme'
+import { getLevels } from '../courses/levelList/levels'
 import { WordGrid } from '../courses/WordGrid'
 
 /** The lesson whose words the dictionary shows. */
@@ -30,15 +30,11 @@ const DictionaryLetterColumn = () => (
 const ReachDictionaryPage = ({ seriesId, courseId }: { seriesId?: CourseSeriesId; courseId?: number }) => {
   const { loading, ready, netError, onRetryFetch } = useFetch(() => lessonModel.getLesson(lessonId))
   const lesson = lessonModel.useLesson(lessonId)
-  const offered = courseListModel.useCourses()
+  const levels = getLevels(courseListModel.useCourses(), seriesId)
   const [chosenId, setChosenId] = useState(courseId)
   useEffect(() => {
     courseListModel.getCourseList()
   }, [])
-  const levels = sortBy(
-    offered.filter((course) => course.seriesId === seriesId),
-    ['level'],
-  )
   return (
     <View style={styles.page}>
       <BasePage

@@ -2,7 +2,8 @@ import { sortBy } from 'es-toolkit'
 import { CourseId, type CourseSeriesId } from '@/core/constants/courses'
 import type { Course } from '@/core/models/courseModel'
 
-export const getLevels = (courses: Course[], seriesId: CourseSeriesId, hideStarter = false) =>
+/** The courses of a series, by level. */
+export const getLevels = (courses: Course[], seriesId?: CourseSeriesId, hideStarter = false) =>
   sortBy(
     courses.filter((course) => course.seriesId === seriesId && !(hideStarter && course.id === CourseId.Starter)),
     ['level'],

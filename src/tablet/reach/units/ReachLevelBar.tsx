@@ -1,4 +1,3 @@
-import { sortBy } from 'es-toolkit'
 import { StyleSheet, View } from 'react-native'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { REACH_COURSE_PAGE_THEME } from '@/core/constants/pageColors'
@@ -11,6 +10,7 @@ import { Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { Touchable } from '../../components/touchable'
+import { getLevels } from '../../courses/levelList/levels'
 
 type LevelProps = { course: Course; color: string; isShown: boolean; isActive: boolean; onPress(): void }
 
@@ -29,13 +29,9 @@ type ReachLevelBarProps = { seriesId: CourseSeriesId; shownId: number; onChoose(
 
 /** The levels of a series; a mark says where the learner is. */
 export const ReachLevelBar = ({ seriesId, shownId, onChoose }: ReachLevelBarProps) => {
-  const offered = courseListModel.useCourses()
+  const levels = getLevels(courseListModel.useCourses(), seriesId)
   const own = userCourseListModel.use()
   const color = REACH_COURSE_PAGE_THEME[shownId] ?? '#FE9F2E'
-  const levels = sortBy(
-    offered.filter((course) => course.seriesId === seriesId),
-    ['level'],
-  )
   return (
     <View style={[styles.bar, { backgroundColor: color }]} role="tablist">
       {levels.map((course) => (
