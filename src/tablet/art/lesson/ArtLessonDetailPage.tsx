@@ -11,6 +11,7 @@ import { userLessonModel } from '@/core/models/userLessonModel'
 import { useFetch } from '@/core/useFetch'
 import { getStaticUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
+import { useIsHere } from '@/platform/useIsHere'
 import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Tiles } from '../../components/picture/Tiles'
@@ -30,10 +31,12 @@ const forget = () => {
   for (const model of [creationStatusModel, creationCommentModel, creationCommentTeacherModel]) model.clear()
 }
 
-const load = async (lessonId: number, given?: CreationStatusData) => {
+const load = async (lessonId: number, isHere: { current: boolean }, given?: CreationStatusData) => {
   // What was shown of another lesson, or still comes, does not belong here.
   forget()
   const { response: lesson } = await lessonModel.getLesson(lessonId)
+  // The next lesson may have begun to load its own work.
+  if (!isHere.current) return
   const courseId = lesson.chapter?.course.id
   if (courseId) userLessonModel.getLesson(courseId, lessonId)
   const { response: latest } = await creationStatusModel.getStatus(lessonId)
@@ -75,7 +78,8 @@ export default function ArtLessonDetailPage({
   const window = useWindowDimensions()
   const [activeTab, setActiveTab] = useState(defaultTabKey)
   const [isBusy, setIsBusy] = useState(false)
-  const { loading, ready, netError, onRetryFetch } = useFetch(() => load(lessonId, creationStatusData))
+  const isHere = useIsHere()
+  const { loading, ready, netError, onRetryFetch } = useFetch(() => load(lessonId, isHere, creationStatusData))
   const lesson = lessonModel.useLesson(lessonId)
   const progress = userLessonModel.use((lessons) => lessons[lessonId]?.status)
   const latest = creationStatusModel.use()

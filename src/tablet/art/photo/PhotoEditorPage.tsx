@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { FIREBASE_SCREEN_PHOTO_EDIT } from '@/core/analytics'
 import { useTexts } from '@/i18n'
 import { cutPhoto } from '@/platform/photoCut'
+import { useIsHere } from '@/platform/useIsHere'
 import confirm from '@/static/art-course/photo_confirm.svg'
 import turnPicture from '@/static/art-course/photo_turn.svg'
 import { Icon } from '../../components/icon'
@@ -34,13 +35,7 @@ export default function PhotoEditorPage({ uri = '', onEditEnd }: PhotoEditorPage
   const [box, setBox] = useState<Box>()
   const [isBusy, setIsBusy] = useState(false)
   const cutting = useRef(false)
-  const isHere = useRef(true)
-  useEffect(() => {
-    isHere.current = true
-    return () => {
-      isHere.current = false
-    }
-  }, [])
+  const isHere = useIsHere()
 
   const isReady = photo.width > 0 && area.width > 0
   const upright = isReady ? fitPhoto(area, photo, 0) : { left: 0, top: 0, ...area }
