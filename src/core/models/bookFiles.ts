@@ -1,3 +1,4 @@
+import { files } from '@/platform/files'
 import { PluginId } from '../constants/courseware'
 import { BOOKS_FOLDER } from '../files'
 import { STORAGE_BOOK_FILE_PATH } from '../storage'
@@ -55,6 +56,12 @@ export const updateFilePaths = (entries: FileCacheEntry[]) => {
   for (const { uri, path } of entries) paths.set(getRootUrl(uri), path)
 }
 export const getFilePath = (address = '') => (address ? paths.get(getRootUrl(address)) : '')
+
+/** A file that turned out to be broken is fetched anew with the next opening. */
+export const dropFile = (address = '') => {
+  const path = getFilePath(address)
+  if (path) files.remove(path)
+}
 
 export const updateReachFilePaths = (entries: FileCacheEntry[]) => {
   for (const { uri, path } of entries) paths.set(getWholeUrl(uri), path)

@@ -23,20 +23,23 @@ import { type BookRecord, bookModel } from './bookModels'
 import { CloseButton } from './CloseButton'
 
 /** Tells what the book is about, as long as the cover is there. */
-const useIntroduction = (media?: string) =>
+const useIntroduction = (media?: string) => {
+  const navigation = useNavigation()
   useEffect(() => {
     if (!media) return
     let isHere = true
     const play = async () => {
       const [file] = await Promise.all(downloadFiles([media], false))
-      if (isHere && file) sharedAudioPlayer.play(file.path)
+      // Who has opened the book meanwhile hears that.
+      if (isHere && file && navigation.isFocused()) sharedAudioPlayer.play(file.path)
     }
     play().catch(() => {})
     return () => {
       isHere = false
       sharedAudioPlayer.destroy()
     }
-  }, [media])
+  }, [media, navigation])
+}
 
 const BookInfo = ({ book, lessonId }: { book: BookRecord; lessonId: number }) => {
   const t = useTexts()

@@ -49,7 +49,7 @@ const PictureBookPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
   return (
     <BasePage
       backgroundProps={{ color: PageColor.PictureBookPage }}
-      renderBackgroundImage={() => <Picture source={header} resizeMode="stretch" style={styles.header} />}
+      renderBackgroundImage={() => <Picture source={header} resizeMode="cover" contentPosition="bottom" style={styles.header} />}
       navBarProps={{ title: hasTitle ? t('studyResource:imageGallery') : '', fixed: false }}
       showContent
     >

@@ -47,6 +47,7 @@ export const DEFAULT_IMAGES_SIZE = { width: 2001, height: 1125 }
 /** They are asked for a little smaller. */
 const DEFAULT_IMAGE_SIZE_REQUIRE = { imageWidth: 1601, imageHeight: 900 }
 const tenMinutes = 600_000
+const aDay = 86_400_000
 
 /** The books that were opened, by their ids. */
 export const bookModel = createModel('book', {} as Partial<Record<number, BookRecord>>).requests({
@@ -92,9 +93,14 @@ export const bookVipModel = createModel('bookVip', {} as { secondsLeft?: number 
 /** How words are said: the phonemes of each. */
 export type PhonemeDictionary = Partial<Record<string, string[]>>
 export const phonemeModel = createModel('phoneme', {} as PhonemeDictionary).requests({
+  // They never change: a book that has been read opens again without a network.
   getPhonemes: (words: string[]) =>
     $api
-      .get<PhonemeDictionary>(`${RECOGNIZE_URL}/asr/word_phoneme`, { query: { corpus: words.join(' ') }, hideError: true })
+      .get<PhonemeDictionary>(`${RECOGNIZE_URL}/asr/word_phoneme`, {
+        query: { corpus: words.join(' ') },
+        throttle: aDay,
+        hideError: true,
+      })
       .into((_, phonemes) => phonemes),
 })
 

@@ -1,4 +1,4 @@
-import { findSentence, formatTimeBase, getWordCollection, getWordIndex, sentenceToWords } from './words'
+import { formatTimeBase, getWordCollection, getWordIndex, sentenceToWords } from './words'
 
 test.each([
   ["Tom's well-known cat!", [["Tom's", 'well', '-known', 'cat!']], ['toms', 'well', 'known', 'cat']],
@@ -13,6 +13,7 @@ test.each([
     ],
     ['wait', 'for', 'me'],
   ],
+  ['“Wait--” A cat - and a dog', [['“Wait', '”', 'A', 'cat', '-', 'and', 'a', 'dog']], ['wait', 'a', 'cat', 'and', 'a', 'dog']],
   ['“Go!” says Mia.', [['“Go!”', 'says', 'Mia.']], ['go', 'says', 'mia']],
   [undefined, [], []],
 ])('%s stands on the page and is heard in the same words', (text, shown, heard) => {
@@ -21,11 +22,6 @@ test.each([
   expect(sentenceToWords(text)).toEqual(heard)
   const last = lines.length - 1
   if (last >= 0) expect(getWordIndex(lines, last, lines[last]!.length)).toBe(heard.length)
-})
-
-test('a word is found in its sentence, also behind one without words', () => {
-  const sentences = ['Look!', '...', 'The leaves have a nose.']
-  expect([0, 1, 5, 6].map((word) => findSentence(word, sentences))).toEqual([0, 2, 2, -1])
 })
 
 test('each word gets a time of its own', () => {

@@ -38,17 +38,16 @@ export const getWordCollection = (text = ''): string[][] =>
       })
     : []
 
+/** Whether a token is heard: a lone dash or quotation mark is not. */
+export const isWord = (token: string) => sentenceToWords(token).length > 0
+
 /** The number of a token in its sentence. */
 export const getWordIndex = (lines: string[][], line: number, position: number) =>
-  [...lines.slice(0, line).flat(), ...lines[line]!.slice(0, position)].filter(Boolean).length
+  [...lines.slice(0, line).flat(), ...lines[line]!.slice(0, position)].filter(isWord).length
 
 /** How many words stand on the page before a sentence. */
 export const getWordCountBeforeIndex = (sentence: number, sentences: string[] = []) =>
   sentences.slice(0, sentence).flatMap(sentenceToWords).length
-
-/** The sentence in which a word of the page stands. */
-export const findSentence = (word: number, sentences: string[]) =>
-  sentences.findIndex((_, index) => getWordCountBeforeIndex(index + 1, sentences) > word)
 
 /** When a word is spoken, in seconds from the start of its sentence. Several words may share an entry, with a time for each. */
 export type WordTiming = { name: string; begin?: string; end?: string }

@@ -18,6 +18,7 @@ export const useOpening = (prepare: () => Promise<unknown>) => {
   const newest = useNewest(prepare)
   const { open, showPicture, fail } = useRef({
     open: () => {
+      setHasFiles(false)
       newest.current().then(
         () => setHasFiles(true),
         () => setHasFailed(true),

@@ -90,32 +90,38 @@ export const BookPage = ({ pages, hasFiles, hasPicture, ear, isTest, round, ...o
   /** Each reading from the start counts as one. */
   const [reading, setReading] = useState(0)
   const isTurnBlocked = useRef(false)
-  const restarting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  /** What comes after a moment: the page is read, or the learner is listened to. */
+  const coming = useRef<ReturnType<typeof setTimeout>>(undefined)
   const { isPulsing, remind } = useNextPageHint(pageIndex)
 
   const page = pages[target]
   const sounds = useMemo(() => (hasFiles ? toSounds(page) : []), [page, hasFiles])
   const words = useMemo(() => (page?.sentences ?? []).flatMap(({ englishSentence }) => sentenceToWords(englishSentence)), [page])
 
-  const listenSoon = () => {
-    clearTimeout(restarting.current)
-    restarting.current = setTimeout(() => setIsListening(true), restartTime)
+  const begin = (next: () => void, delay: number) => {
+    clearTimeout(coming.current)
+    coming.current = setTimeout(next, delay)
   }
-  const { card, show, hide } = useWordCard(() => {
+  const listenSoon = () => begin(() => setIsListening(true), restartTime)
+  const { word, isShown, show, hide } = useWordCard(() => {
     listenSoon()
     remind()
   })
-  const pressWord = useNewest((word: TouchedWord) => {
-    if (turning) return
-    setSentence(-1)
-    clearTimeout(restarting.current)
-    show(word)
-  })
 
-  /** Nothing is heard or listened to any more. */
-  const silence = () => {
-    clearTimeout(restarting.current)
+  /** Nothing is read any more. */
+  const stopReading = () => {
+    clearTimeout(coming.current)
     setSentence(-1)
+    setIsSweeping(false)
+  }
+  const pressWord = useNewest((touched: TouchedWord) => {
+    if (turning) return
+    stopReading()
+    show(touched)
+  })
+  /** And nobody is listened to. */
+  const silence = () => {
+    stopReading()
     setIsListening(false)
     hide()
   }
@@ -158,47 +164,48 @@ export const BookPage = ({ pages, hasFiles, hasPicture, ear, isTest, round, ...o
   useEffect(() => {
     if (!hasFiles || !hasPicture || !sounds.length) return
     const delay = pageIndex ? 200 : isTest ? 400 : 600
-    const starting = setTimeout(() => setSentence(0), delay + breath)
-    return () => clearTimeout(starting)
+    begin(() => setSentence(0), delay + breath)
   }, [hasFiles, hasPicture, pageIndex, reading])
 
   useEffect(() => {
     const sound = sounds[sentence]
-    return sound && readSentence(sound, { onEnd: (isRead) => latest.current.endSentence(isRead) })
+    if (!sound) return pageWordModel.initReadingIndex([])
+    return readSentence(sound, {
+      onWords: pageWordModel.initReadingIndex,
+      onEnd: (isRead) => latest.current.endSentence(isRead),
+    })
   }, [sentence, sounds])
-  useEffect(() => {
-    if (sentence < 0) pageWordModel.initReadingIndex([])
-  }, [sentence])
 
   useEffect(() => {
     if (round) latest.current.startOver()
   }, [round])
   useEffect(() => {
     const subscriptions = [
-      navigation.addListener('blur', () => latest.current.silence()),
+      navigation.addListener('blur', () => {
+        hasLeft.current = true
+        latest.current.silence()
+      }),
       // From the last page, where the learner has asked for the book again.
       navigation.addListener('focus', () => {
         if (!latest.current.isTest && hasLeft.current) latest.current.startOver()
-        hasLeft.current = true
       }),
     ]
     return () => {
       for (const unsubscribe of subscriptions) unsubscribe()
-      clearTimeout(restarting.current)
+      clearTimeout(coming.current)
       pageWordModel.clear()
     }
   }, [navigation])
   const hasLeft = useRef(false)
 
-  const openPage = useRef((word: TouchedWord) => pressWord.current(word)).current
-  const isPlaying = sentence >= 0 || !!card || isSweeping
+  const touchWord = useRef((touched: TouchedWord) => pressWord.current(touched)).current
   return (
     <View style={styles.book}>
       <SwipeReadLayer
         sounds={sounds}
-        isLocked={!hasFiles || !!turning || !!card}
+        isLocked={!hasFiles || !!turning || !!word}
         onPlay={() => {
-          setSentence(-1)
+          stopReading()
           setIsSweeping(true)
         }}
         onPlayEnd={() => {
@@ -212,7 +219,7 @@ export const BookPage = ({ pages, hasFiles, hasPicture, ear, isTest, round, ...o
               <PageView
                 page={page}
                 isOpen
-                onWordPress={ear && openPage}
+                onWordPress={ear && touchWord}
                 onImageLoaded={on.onImageLoaded}
                 onImageLoadFail={on.onImageLoadFail}
               />
@@ -239,12 +246,12 @@ export const BookPage = ({ pages, hasFiles, hasPicture, ear, isTest, round, ...o
           ear={ear}
           words={words}
           isWanted={isListening && !turning}
-          isPaused={isPlaying}
+          isPaused={sentence >= 0 || !!word || isSweeping}
           isFirstPage={pageIndex === 0}
           onFinish={() => turn('right')}
         />
       )}
-      {!!card && <WordCard {...card} />}
+      {isShown && word && <WordCard {...word} />}
     </View>
   )
 }

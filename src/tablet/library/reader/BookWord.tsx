@@ -30,7 +30,7 @@ export const getPalette = ({ color }: TextStyle) => (color === '#ffffff' ? onDar
 const blink = { duration: 2900, at: [0, 6, 12, 18, 24, 29], opacity: [1, 0.2, 1, 0.2, 1, 1] }
 
 export const BookWord = ({ token, textStyle, timing, joins, index = -2, onPress }: BookWordProps) => {
-  const isReading = pageWordModel.use(({ reading }) => reading.includes(index))
+  const isReading = pageWordModel.use(({ reading, swept }) => reading.includes(index) || swept.includes(index))
   const isRecognized = pageWordModel.use(({ recognized }) => recognized.includes(index))
   const isAwaited = pageWordModel.use(({ recognizing }) => recognizing === index)
   const isShown = pageWordModel.use(({ shown }) => shown === index)

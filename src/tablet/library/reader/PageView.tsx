@@ -1,10 +1,10 @@
 import { memo, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getFilePath } from '@/core/models/bookFiles'
+import { dropFile, getFilePath } from '@/core/models/bookFiles'
 import { Picture } from '../../components/picture'
 import { screenHeight, screenWidth } from '../../components/theme'
 import type { PageRecord, SentenceRecord } from '../bookModels'
-import { formatTimeBase, getWordCollection, getWordCountBeforeIndex, getWordIndex, isSplitWord } from '../words'
+import { formatTimeBase, getWordCollection, getWordCountBeforeIndex, getWordIndex, isSplitWord, isWord } from '../words'
 import { BookWord, type TouchedWord } from './BookWord'
 import { getSentenceLook, pageLeft, pageWidth } from './pageLook'
 
@@ -40,8 +40,8 @@ const SentenceText = ({ sentence: { englishSentence, timeBase, config }, wordsBe
                   textStyle={look.text}
                   timing={timings[index]}
                   joins={joins}
-                  index={wordsBefore !== undefined && token ? wordsBefore + index : undefined}
-                  onPress={token ? onWordPress : undefined}
+                  index={wordsBefore !== undefined && isWord(token) ? wordsBefore + index : undefined}
+                  onPress={isWord(token) ? onWordPress : undefined}
                 />
               </View>
             )
@@ -74,7 +74,10 @@ export const PageView = memo(({ page, isOpen = false, onWordPress, onImageLoaded
             resizeMode="cover"
             style={StyleSheet.absoluteFill}
             onLoad={onImageLoaded}
-            onError={onImageLoadFail}
+            onError={() => {
+              dropFile(page?.logoUri)
+              onImageLoadFail?.()
+            }}
           />
         )}
         {page?.sentences.map((sentence, index) => (

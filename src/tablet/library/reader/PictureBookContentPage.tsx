@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { dealBookFiles, updateFilePaths } from '@/core/models/bookFiles'
 import { bookProgressModel } from '@/core/models/bookProgressModel'
-import { isUsePlay2d, setUsePlay2d } from '@/core/sound/play2d'
+import { isUsePlay2d, setReverseAudio, setUsePlay2d } from '@/core/sound/play2d'
 import { device } from '@/platform/device'
 import { useKeepAwake } from '@/platform/keepAwake'
 import type { Listen } from '@/platform/speechModel'
@@ -20,10 +20,13 @@ import { BookPage } from './BookPage'
 /** On iPads the 2D engine knows best where in a sentence the voice is. */
 const usePreciseSound = () =>
   useEffect(() => {
-    if (device.os !== 'ios') return
+    setReverseAudio(true)
     const before = isUsePlay2d()
-    setUsePlay2d(true)
-    return () => setUsePlay2d(before)
+    if (device.os === 'ios') setUsePlay2d(true)
+    return () => {
+      setReverseAudio(false)
+      if (device.os === 'ios') setUsePlay2d(before)
+    }
   }, [])
 
 /** The reader of picture books. */

@@ -25,29 +25,37 @@ export const SwipeReadLayer = ({ sounds, isLocked, onPlay, onPlayEnd, children }
   const strokes = useRef(createStrokes()).current
   const words = useRef<(Box & { index: number })[]>([])
   const stop = useRef(() => {})
+  /** What is still to come of the stroke that is heard. */
+  const left = useRef<number[]>([])
 
-  const light = () => pageWordModel.initReadingIndex(strokes.list())
+  const light = (words = left.current) => {
+    left.current = words
+    pageWordModel.setSweptIndex([...words, ...strokes.list()])
+  }
   const clear = () => {
     stop.current()
-    if (strokes.list().length) pageWordModel.initReadingIndex([])
     strokes.clear()
+    light([])
   }
   const playNext = () => {
     const group = strokes.next()
-    if (!group) return latest.current.onPlayEnd()
-    const ownSounds = sounds.filter(({ wordsBefore }, index) => {
-      const end = sounds[index + 1]?.wordsBefore ?? Number.POSITIVE_INFINITY
-      return group.some((word) => word >= wordsBefore && word < end)
-    })
-    const play = (index: number) => {
-      const sound = ownSounds[index]
-      if (!sound) return latest.current.playNext()
-      const waiting = strokes.list().filter((word) => !group.includes(word))
-      stop.current = readSentence(sound, {
-        span: group,
-        waiting,
+    if (!group) {
+      light([])
+      return latest.current.onPlayEnd()
+    }
+    const findSentence = (word: number) => sounds.findLastIndex(({ wordsBefore }) => wordsBefore <= word)
+    const parts = sounds
+      .map((sound, index) => ({ sound, span: group.filter((word) => findSentence(word) === index) }))
+      .filter(({ span }) => span.length)
+    const play = (place: number) => {
+      const part = parts[place]
+      if (!part) return latest.current.playNext()
+      const later = parts.slice(place + 1).flatMap(({ span }) => span)
+      stop.current = readSentence(part.sound, {
+        span: part.span,
+        onWords: (words) => light([...words, ...later]),
         onEnd: (isRead) => {
-          if (isRead) return play(index + 1)
+          if (isRead) return play(place + 1)
           clear()
           latest.current.onPlayEnd()
         },
@@ -58,6 +66,7 @@ export const SwipeReadLayer = ({ sounds, isLocked, onPlay, onPlayEnd, children }
   const latest = useNewest({ isLocked, onPlay, onPlayEnd, playNext, clear })
 
   const sweep = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    if (latest.current.isLocked) return
     const touched = words.current.filter(
       ({ x, y, width, height }) =>
         pageX > x - reach && pageX < x + width + reach && pageY > y - reach && pageY < y + height + reach,
@@ -69,7 +78,7 @@ export const SwipeReadLayer = ({ sounds, isLocked, onPlay, onPlayEnd, children }
   const end = () => {
     if (!strokes.end() || strokes.isPlaying()) return
     latest.current.onPlay()
-    light()
+    stop.current()
     const starting = setTimeout(() => latest.current.playNext(), 200)
     stop.current = () => clearTimeout(starting)
   }
@@ -79,12 +88,16 @@ export const SwipeReadLayer = ({ sounds, isLocked, onPlay, onPlayEnd, children }
         !latest.current.isLocked && Math.max(Math.abs(dx), Math.abs(dy)) > slop,
       onPanResponderGrant: (event) => {
         strokes.begin()
+        words.current = []
         measureWords().then((found) => {
           words.current = found
+          sweep(event)
         })
-        sweep(event)
       },
-      onPanResponderMove: sweep,
+      // Straight up or down leads past words, and not over them.
+      onPanResponderMove: (event, { vx }) => {
+        if (vx) sweep(event)
+      },
       onPanResponderRelease: end,
       onPanResponderTerminate: end,
       onPanResponderTerminationRequest: () => false,

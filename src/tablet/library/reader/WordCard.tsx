@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
-import type { TouchedWord } from './BookWord'
+import { getPalette, type TouchedWord } from './BookWord'
 
 const growth = size(4)
 
@@ -19,7 +19,10 @@ export const WordCard = ({ token, textStyle, box }: TouchedWord) => {
       ]}
       testID="word-card"
     >
-      <Text numberOfLines={1} style={[textStyle, styles.word, { fontSize, lineHeight: fontSize * 1.2 }]}>
+      <Text
+        numberOfLines={1}
+        style={[textStyle, styles.word, { color: getPalette(textStyle).recognizing, fontSize, lineHeight: fontSize * 1.2 }]}
+      >
         {token}
       </Text>
     </View>

@@ -4,8 +4,10 @@ import { createModel } from '@/core/model/createModel'
 // What is known of the words on the open page. They are counted through the whole page.
 
 const nothing = {
-  /** Those that are heard now or still to be heard. */
+  /** Those of the sentence that is read, which are heard now or still to be heard. */
   reading: [] as number[],
+  /** And those that a finger has swept over. */
+  swept: [] as number[],
   /** Those that the learner has read aloud. */
   recognized: [] as number[],
   /** The one that the app waits to hear from the learner. */
@@ -16,6 +18,7 @@ const nothing = {
 
 export const pageWordModel = createModel('pageWords', nothing).actions({
   initReadingIndex: (words, reading: number[]) => ({ ...words, reading }),
+  setSweptIndex: (words, swept: number[]) => ({ ...words, swept }),
   setRecognizedIndex: (words, index: number) => ({ ...words, recognized: [...words.recognized, index] }),
   setRecognizingIndex: (words, recognizing: number) => ({ ...words, recognizing }),
   /** The learner begins with the first word. */

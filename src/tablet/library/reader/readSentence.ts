@@ -1,25 +1,20 @@
 import { readAloud } from '@/core/sound/readAloud'
 import { formatTimeBase, type WordTiming } from '../words'
-import { pageWordModel } from './pageWords'
 
 /** A sentence's recording, and how many words stand before it on the page. */
 export type SentenceSound = { url: string; timeBase?: WordTiming[]; wordsBefore: number }
 
-/** Lights up the words that are still to be heard. */
-const light = (words: number[]) => {
-  if (words.length !== pageWordModel.get().reading.length) pageWordModel.initReadingIndex(words)
-}
-
 type Reading = {
-  /** Of these words of the page alone, and those of other sentences keep their light. */
+  /** Of these words of the page alone. */
   span?: number[]
-  waiting?: number[]
+  /** The words that are still to be heard, each time that they become fewer. */
+  onWords(words: number[]): void
   /** `isRead`: to its end. */
   onEnd(isRead: boolean): void
 }
 
-/** Reads a sentence aloud, word by word lit. Answers with what stops it. */
-export const readSentence = ({ url, timeBase, wordsBefore }: SentenceSound, { span, waiting = [], onEnd }: Reading) => {
+/** Reads a sentence aloud, and follows it word by word. Answers with what stops it. */
+export const readSentence = ({ url, timeBase, wordsBefore }: SentenceSound, { span, onWords, onEnd }: Reading) => {
   const words = formatTimeBase(timeBase)
     .map(({ begin, end }, index) => ({ index: index + wordsBefore, begin: Number(begin), end: Number(end) }))
     .filter(({ index }) => !span || span.includes(index))
@@ -28,12 +23,19 @@ export const readSentence = ({ url, timeBase, wordsBefore }: SentenceSound, { sp
     const skipping = setTimeout(() => onEnd(true))
     return () => clearTimeout(skipping)
   }
-  light([...words.map(({ index }) => index), ...waiting])
+  let amount = -1
+  const follow = (time: number) => {
+    const left = words.filter(({ end }) => end > time)
+    if (left.length === amount) return
+    amount = left.length
+    onWords(left.map(({ index }) => index))
+  }
+  follow(0)
   return readAloud(url, {
     ...(span && { from: words[0]!.begin, until: words.at(-1)!.end }),
-    onTime: (time) => light([...words.filter(({ end }) => end > time).map(({ index }) => index), ...waiting]),
+    onTime: follow,
     onEnd: (isRead) => {
-      light(waiting)
+      follow(Number.POSITIVE_INFINITY)
       onEnd(isRead)
     },
   })

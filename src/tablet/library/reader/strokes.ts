@@ -69,8 +69,8 @@ export const createStrokes = () => {
       return playing
     },
     isPlaying: () => !!playing,
-    /** All that are heard now or wait for it. */
-    list: () => sort([...(playing ?? []), ...waiting.flat(), ...current]),
+    /** All that wait to be heard. */
+    list: () => [...waiting.flat(), ...current],
     clear() {
       playing = undefined
       waiting = []

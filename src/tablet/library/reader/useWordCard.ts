@@ -1,3 +1,4 @@
+import { withTimeout } from 'es-toolkit'
 import { useEffect, useRef, useState } from 'react'
 import { logLine } from '@/core/diagnostics/logLine'
 import { downloadFiles } from '@/core/models/bookFiles'
@@ -5,7 +6,7 @@ import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { speakToFile } from '@/platform/textToSpeech'
 import { ttsModel } from '../bookModels'
 import { sentenceToWords, type WordTiming } from '../words'
-import { getPalette, type TouchedWord } from './BookWord'
+import type { TouchedWord } from './BookWord'
 import { pageWordModel } from './pageWords'
 
 /** As long as the word takes in its sentence, and a little longer. In milliseconds. */
@@ -13,6 +14,9 @@ export const getCardTime = ({ begin = '0', end = '0' }: Partial<WordTiming> = {}
   const seconds = `${begin}${end}`.includes(',') ? 0.2 : Number(end) - Number(begin)
   return Math.round(1000 * seconds) + 500
 }
+
+/** A word that cannot be had by then, in milliseconds, is shown without its sound. */
+const patience = 2000
 
 /** The file in which the word is spoken: by the device itself, or by the school. */
 const findSound = async (word: string) => {
@@ -25,7 +29,9 @@ const findSound = async (word: string) => {
 
 /** Shows a touched word on a card of its own, and speaks it. The next one takes its place at once. */
 export const useWordCard = (onClose: () => void) => {
-  const [card, setCard] = useState<TouchedWord>()
+  const [word, setWord] = useState<TouchedWord>()
+  /** The word is on its way to be heard before its card shows. */
+  const [isShown, setIsShown] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const number = useRef(0)
 
@@ -33,19 +39,22 @@ export const useWordCard = (onClose: () => void) => {
     hide: () => {
       number.current += 1
       clearTimeout(timer.current)
-      setCard(undefined)
+      setWord(undefined)
+      setIsShown(false)
       pageWordModel.setShownIndex(-1)
     },
     show: async (word: TouchedWord) => {
       hide()
       const own = number.current
-      const sound = await findSound(sentenceToWords(word.token).join(' ')).catch((error) => {
+      setWord(word)
+      const find = () => findSound(sentenceToWords(word.token).join(' '))
+      const sound = await withTimeout(find, patience).catch((error) => {
         logLine('word: cannot be spoken', word.token, String(error))
       })
       if (own !== number.current) return
       if (sound) sharedAudioPlayer.play(sound)
       pageWordModel.setShownIndex(word.index)
-      setCard({ ...word, textStyle: { ...word.textStyle, color: getPalette(word.textStyle).recognizing } })
+      setIsShown(true)
       timer.current = setTimeout(() => {
         hide()
         onClose()
@@ -53,5 +62,5 @@ export const useWordCard = (onClose: () => void) => {
     },
   }).current
   useEffect(() => hide, [hide])
-  return { card, show, hide }
+  return { word, isShown, show, hide }
 }

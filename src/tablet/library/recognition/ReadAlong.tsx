@@ -4,7 +4,7 @@ import type { Listen } from '@/platform/speechModel'
 import { size } from '../../components/theme'
 import { phonemeModel } from '../bookModels'
 import { pageWordModel } from '../reader/pageWords'
-import { countSilence, RecordIndicator, RecordTips, SILENCE_MIN_COUNT } from './RecordIndicator'
+import { countSilence, RecordIndicator, RecordTips, SILENCE_MIN_COUNT, useTips } from './RecordIndicator'
 import { useReadAlong } from './useReadAlong'
 
 type ReadAlongProps = {
@@ -45,10 +45,12 @@ export const ReadAlong = ({ ear, words, isWanted, isPaused, isFirstPage, onFinis
   }, [isWanted])
   useEffect(() => () => clearTimeout(finishing.current), [])
 
-  if (!isWanted || !words.length) return null
+  const isListening = isWanted && words.length > 0
+  const hasTip = useTips(isListening && isFirstPage)
+  if (!isListening) return null
   return (
     <View style={styles.area}>
-      <RecordTips isHidden={!isFirstPage || awaited > 3} />
+      <RecordTips isVisible={hasTip && isFirstPage && awaited <= 3} />
       <RecordIndicator level={sound.level} isWaiting={sound.silence >= SILENCE_MIN_COUNT} />
     </View>
   )

@@ -40,10 +40,13 @@ export const RecordIndicator = ({ level, isWaiting }: { level: number; isWaiting
   )
 }
 
-/** Where the learner's voice is awaited, for the first three books. */
-export const RecordTips = ({ isHidden }: { isHidden: boolean }) => {
+/** Whether a learner still has to be told where to read: the first three books do, as soon as they listen. */
+export const useTips = (isListening: boolean) => {
   const [isWanted, setIsWanted] = useState(false)
+  const isCounted = useRef(false)
   useEffect(() => {
+    if (!isListening || isCounted.current) return
+    isCounted.current = true
     const count = async () => {
       const shown = await storage.load<number>(STORAGE_BOOK_RECOGNITION_TIPS).catch(() => 0)
       if (shown >= 3) return
@@ -51,9 +54,13 @@ export const RecordTips = ({ isHidden }: { isHidden: boolean }) => {
       storage.save({ key: STORAGE_BOOK_RECOGNITION_TIPS, data: shown + 1, expires: null })
     }
     count()
-  }, [])
+  }, [isListening])
+  return isWanted
+}
+
+/** Where the learner's voice is awaited. */
+export const RecordTips = ({ isVisible }: { isVisible: boolean }) => {
   const shown = useRef(new Animated.Value(0)).current
-  const isVisible = isWanted && !isHidden
   useEffect(() => {
     Animated.timing(shown, { toValue: isVisible ? 1 : 0, duration: 250, useNativeDriver: true }).start()
   }, [shown, isVisible])

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 import { PageColor } from '@/core/constants/pageColors'
 import { songModel } from '@/core/models/songModel'
 import { useFetch } from '@/core/useFetch'
 import { isEn, isJa, isKo, isTh, isTr, useTexts } from '@/i18n'
 import header from '@/static/picture-book/songs_header.svg'
+import { CardRow } from '../../components/cardRow'
 import { DropdownSelect } from '../../components/dropdownSelect'
 import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
@@ -35,7 +36,7 @@ const ChildrenSongsPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
   return (
     <BasePage
       backgroundProps={{ color: PageColor.ChildrenSongsPage }}
-      renderBackgroundImage={() => <Picture source={header} resizeMode="stretch" style={styles.header} />}
+      renderBackgroundImage={() => <Picture source={header} resizeMode="cover" contentPosition="bottom" style={styles.header} />}
       navBarProps={{ title: hasTitle ? t('studyResource:videoGallery') : '' }}
       showContent
       showSpin={loading}
@@ -43,7 +44,7 @@ const ChildrenSongsPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
       onRetryFetchData={onRetryFetch}
     >
       <BasePage isChildComponent showContent={ready} showEmpty={ready && !songs.length}>
-        <ScrollView ref={scroll} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.songs}>
+        <CardRow ref={scroll} step={size(512)} contentContainerStyle={styles.songs}>
           <View>
             {toRows(songs).map((row, index) => (
               <View key={index} style={styles.row}>
@@ -60,7 +61,7 @@ const ChildrenSongsPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
               </View>
             ))}
           </View>
-        </ScrollView>
+        </CardRow>
       </BasePage>
       {ready && (
         <DropdownSelect

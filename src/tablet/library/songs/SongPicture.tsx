@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { Song } from '@/core/models/songModel'
 import { DefaultImage } from '../../components/defaultImage'
@@ -16,7 +15,6 @@ type SongPictureProps = {
   isSelected?: boolean
   style?: StyleProp<ViewStyle>
   pictureStyle?: StyleProp<ViewStyle>
-  children?: ReactNode
 }
 
 /** A song as its picture, with its name on it. */

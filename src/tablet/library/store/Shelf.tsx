@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { chunk } from 'es-toolkit'
 import { useEffect, useRef } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { type FlatList, StyleSheet, View } from 'react-native'
+import { CardList } from '../../components/cardRow/CardList'
 import { SlideIn } from '../../components/slideIn'
 import { size } from '../../components/theme'
 import { BookItem } from '../BookItem'
@@ -16,7 +17,7 @@ const firstColumns = 6
 /** A level's books in two rows. Only those near the window are drawn. */
 export const Shelf = ({ books }: { books: ShelvedBook[] }) => {
   const navigation = useNavigation()
-  const list = useRef<FlatList>(null)
+  const list = useRef<FlatList<ShelvedBook[]>>(null)
   // biome-ignore lint/correctness/useExhaustiveDependencies: other books begin at the left again
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [books])
 
@@ -30,17 +31,14 @@ export const Shelf = ({ books }: { books: ShelvedBook[] }) => {
     )
   }
   return (
-    <FlatList
+    <CardList
       ref={list}
-      horizontal
+      step={columnWidth}
       data={chunk(books, 2)}
       keyExtractor={([first]) => `${first?.id}`}
-      renderItem={({ item, index }) => (
-        <View style={styles.column}>{item.map((book: ShelvedBook, row: number) => drawBook(book, index, row))}</View>
-      )}
+      renderItem={({ item, index }) => <View style={styles.column}>{item.map((book, row) => drawBook(book, index, row))}</View>}
       getItemLayout={(_, index) => ({ length: columnWidth, offset: columnWidth * index, index })}
       initialNumToRender={firstColumns}
-      showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.shelf}
     />
   )
