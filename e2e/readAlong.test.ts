@@ -50,3 +50,26 @@ test('a touched word is shown and spoken, and a book whose picture is missing ca
   await page.getByTestId('word-card').waitFor({ state: 'detached' })
   await close()
 })
+
+test('who refuses the microphone reads on all the same, and is not asked again on each page', async () => {
+  const { page, errors, close } = await newTablet({
+    learner: 'Momo',
+    path: jumpPip,
+    prepare: () => {
+      const refuse = async () => {
+        Object.assign(window, { questions: ((window as unknown as { questions?: number }).questions ?? 0) + 1 })
+        throw new DOMException('refused', 'NotAllowedError')
+      }
+      navigator.mediaDevices.getUserMedia = refuse
+      navigator.permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus
+    },
+  })
+  await openBook(page)
+  await page.waitForFunction(() => (window as unknown as { questions?: number }).questions)
+  await press(page, 'Next page')
+  await page.getByRole('button', { name: 'Previous page' }).waitFor()
+  await page.getByTestId('listening').waitFor()
+  expect(await page.evaluate(() => (window as unknown as { questions?: number }).questions)).toBe(1)
+  expect(errors).toEqual([])
+  await close()
+})
