@@ -45,3 +45,28 @@ test('songs follow one another', async () => {
   expect(errors).toEqual([])
   await close()
 })
+
+test('a long book takes no more memory with each page', async () => {
+  const { page, close } = await newTablet({ learner: 'Momo' })
+  await page.route('**/zarvo/books/40001*', async (route) => {
+    const reply = await route.fetch()
+    const book = await reply.json()
+    await route.fulfill({ json: { ...book, tabletPages: Array.from({ length: 20 }, () => book.tabletPages).flat() } })
+  })
+  await page.goto(new URL('/open/PictureBookCoverPage?id=40001', page.url()).href)
+  await page.getByText('Will Pip jump in?').click()
+  await page.getByTestId('book-loading').waitFor({ state: 'detached' })
+  const devTools = await page.context().newCDPSession(page)
+  const turn = async (times: number) => {
+    for (let count = 0; count < times; count += 1) {
+      await press(page, 'Next page')
+      await page.waitForTimeout(850)
+    }
+    await devTools.send('HeapProfiler.collectGarbage')
+    const { usedSize } = await devTools.send('Runtime.getHeapUsage')
+    return usedSize / 1024 / 1024
+  }
+  const before = await turn(8)
+  expect((await turn(15)) - before).toBeLessThan(3)
+  await close()
+})
