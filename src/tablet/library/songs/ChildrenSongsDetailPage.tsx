@@ -56,7 +56,7 @@ const ChildrenSongsDetailPage = ({ id }: RouteParams['ChildrenSongsDetailPage'])
       <BasePage
         backgroundProps={{ color: PageColor.ChildrenSongsDetailPage }}
         renderBackgroundImage={() => <Picture source={stage} resizeMode="stretch" style={styles.stage} />}
-        navBarProps={{ title: song?.name, titleStyle: GothamFont.bold }}
+        navBarProps={{ title: song?.name, titleStyle: styles.title }}
         showContent
         showSpin={loading && !song}
         showNetError={netError && !song}
@@ -103,6 +103,7 @@ const ChildrenSongsDetailPage = ({ id }: RouteParams['ChildrenSongsDetailPage'])
 export default ChildrenSongsDetailPage
 
 const styles = StyleSheet.create({
+  title: { ...GothamFont.bold, color: theme.text_color_strong },
   page: { flex: 1 },
   stage: { position: 'absolute', bottom: 0, width: '100%', height: size(410) },
   film: {

@@ -10,7 +10,7 @@ import { CardRow } from '../../components/cardRow'
 import { DropdownSelect } from '../../components/dropdownSelect'
 import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { SongPicture } from './SongPicture'
 import { songTypes, toRows } from './songGroups'
 
@@ -37,7 +37,7 @@ const ChildrenSongsPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
     <BasePage
       backgroundProps={{ color: PageColor.ChildrenSongsPage }}
       renderBackgroundImage={() => <Picture source={header} resizeMode="cover" contentPosition="bottom" style={styles.header} />}
-      navBarProps={{ title: hasTitle ? t('studyResource:videoGallery') : '' }}
+      navBarProps={{ title: hasTitle ? t('studyResource:videoGallery') : '', titleStyle: styles.title }}
       showContent
       showSpin={loading}
       showNetError={netError}
@@ -83,6 +83,8 @@ const ChildrenSongsPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
 export default ChildrenSongsPage
 
 const styles = StyleSheet.create({
+  // White would be lost on the clouds.
+  title: { color: theme.text_color_strong },
   header: { position: 'absolute', width: '100%', height: size(142) },
   songs: { paddingTop: size(182), paddingHorizontal: size(48) },
   row: { flexDirection: 'row' },
