@@ -45,7 +45,8 @@ test('a class that is full, and an hour that a tutor has not got, are refused', 
   const { recommendationTeacherSlotsV2: slots } = await readQuery('{ recommendationTeacherSlotsV2(id: 32) { status beginAt } }')
   const book = (beginAt: number) =>
     ask('POST', '/s/schedules/teachers/32/appointments', { body: { courseId: 3, lessonId: 6036, beginAt } })
-  const find = (isFree: boolean) => slots.find(({ status }: { status: number }) => !!status === isFree).beginAt
+  // The last one: the learner's own classes are all on the next days.
+  const find = (isFree: boolean) => slots.findLast(({ status }: { status: number }) => !!status === isFree).beginAt
   expect((await book(find(false))).body).toEqual(refusal)
   expect((await book(find(true))).status).toBe(200)
 })
