@@ -1,11 +1,14 @@
+import { tokenModel } from '@/core/account/tokenModel'
 import { CourseSeriesId } from '@/core/constants/courses'
 import type { ApiFailure } from '@/core/http'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { courseListModel } from '@/core/models/courseListModel'
 import { userModel } from '@/core/models/userModel'
 import { getDiffSeconds } from '@/core/utils'
+import { i18n } from '@/i18n'
 import { canEnterClassroom } from '../classroom'
 import { offerLesson } from '../classroom/offerLesson'
+import { Alert, AlertType } from '../components/alert'
 import { CoverSpin } from '../components/coverSpin'
 import type { Navigation } from '../routes'
 import { type CampItem, isBooked } from './campItem'
@@ -48,23 +51,37 @@ const reloadPlans = ({ campType, campId }: CampClass) => {
   recommendPlansModel.getTodayPlans(findReadingCourse(courseListModel.getCourses(), getReadingLevel())?.id ?? 0)
 }
 
-const book = async (camp: CampClass) => {
-  const isReading = camp.campType === 'reading'
-  const { item, campId } = camp
-  const seriesId = isReading ? CourseSeriesId.Reading : CourseSeriesId.DailySpelling
+const seriesIds = { reading: CourseSeriesId.Reading, spelling: CourseSeriesId.DailySpelling }
+
+/** The day's one chance is used by now: a gap in the line must not cost it. */
+const enterBooked = async (camp: CampClass) => {
   CoverSpin.show()
   try {
-    await readingAppointmentModel.createAppointment(
-      isReading ? { courseId: getCourseId(item) ?? 0, lessonId: item.lesson?.id ?? 0 } : { campId },
-    )
     const { response } = await appointmentModel.getAppointment()
-    const booked = response.incomingAppointments.find(({ course }) => course.seriesId === seriesId)
+    const booked = response.incomingAppointments.find(({ course }) => course.seriesId === seriesIds[camp.campType])
     if (booked) canEnterClassroom(booked)
-  } catch (failure) {
-    if (outdated.includes((failure as ApiFailure).businessCode ?? '')) reloadPlans(camp)
+  } catch {
+    const again = { text: i18n.t('common:refresh'), onPress: () => enterBooked(camp) }
+    if (tokenModel.isLogin()) Alert.show({ type: AlertType.Despair, content: i18n.t('common:netError3'), buttons: [again] })
   } finally {
     CoverSpin.hide()
   }
+}
+
+const book = async (camp: CampClass) => {
+  const { campType, campId, item } = camp
+  CoverSpin.show()
+  try {
+    await readingAppointmentModel.createAppointment(
+      campType === 'reading' ? { courseId: getCourseId(item) ?? 0, lessonId: item.lesson?.id ?? 0 } : { campId },
+    )
+  } catch (failure) {
+    if (outdated.includes((failure as ApiFailure).businessCode ?? '')) reloadPlans(camp)
+    // Perhaps only the reply to this try, or to an earlier one, was lost. A class that is booked then takes the plan's place.
+    appointmentModel.getAppointment()
+    return CoverSpin.hide()
+  }
+  enterBooked(camp)
 }
 
 /** The door of a camp. A class that is only recommended is booked on the way in. */

@@ -141,8 +141,12 @@ test('a recommended camp class is booked at the door, after one question a day',
   expect(enterClassRetryModel.get().visible).toBe(false)
 
   const classes = [book(Art, 100), book(DailySpelling, 100), book(Reading, 240)]
-  answerWith({ [path]: { body: {} }, '/s/graphql': { body: { data: { incomingAppointments: classes } } } })
+  const list = { body: { data: { incomingAppointments: classes } } }
+  const { count: countAnew } = answerWith({ [path]: { body: {} }, '/s/graphql': [{ isLost: true }, list] })
   await press('进教室')
+  // It is booked, though the line breaks before the door opens.
+  await press('刷新重试')
+  expect(countAnew(path)).toBe(1)
   expect(enterClassRetryModel.get()).toEqual({ visible: true, appointmentId: Reading })
   await storage.remove(STORAGE_CONFIRM_ENTER_CLASSROOM)
 })
