@@ -28,6 +28,17 @@ test('a score is searched, opened full screen, and found in the history after a 
   await page.getByText('历史搜索').waitFor()
   await takePicture(page, 'piano-history')
   expect(await page.getByRole('button', { name: '欢乐颂', exact: true }).count()).toBe(2)
+
+  // Pages that take their time keep nobody from typing on.
+  await press(page, '欢乐颂')
+  await page.getByRole('button', { name: 'G大调苏格兰舞曲' }).waitFor()
+  await failSchool({ path: '/courses/piano/books/11/scores/1100', delay: 1000 })
+  const field = page.getByPlaceholder('搜索教材或曲谱')
+  await field.press('End')
+  await Promise.all([page.waitForRequest(/scores.1100/), page.keyboard.press('Backspace')])
+  await page.getByRole('progressbar').first().waitFor()
+  await page.keyboard.type('颂')
+  expect(await field.inputValue()).toBe('欢乐颂')
   expect(errors).toEqual([])
   await close()
 })

@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useAsyncLoad } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
 import iconFullScreen from '@/static/piano/icon_full_screen.svg'
 import iconMusic from '@/static/piano/icon_music.svg'
 import { Button } from '../components/button'
-import { CoverSpin } from '../components/coverSpin'
-import { NetworkErrorPage } from '../components/page'
+import { NetworkErrorPage, Spin } from '../components/page'
 import { Picture } from '../components/picture'
 import { I18nText, Text } from '../components/text'
 import { size, theme } from '../components/theme'
@@ -66,14 +65,8 @@ const usePages = (score?: PianoScore) => {
     async () => score && bookId && (await pianoScoreModel.getScore(bookId, score.id)).response,
     (detail) => score && detail && setFound({ ...detail, id: score.id }),
   )
-  const isAsking = loading && !!bookId
-  useEffect(() => {
-    if (!isAsking) return
-    CoverSpin.show()
-    return CoverSpin.hide
-  }, [isAsking])
   const pages = score?.scoreUris ?? (found?.id === score?.id ? found?.scoreUris : undefined)
-  return { pages: pages ?? [], netError, onRetryFetch }
+  return { pages: pages ?? [], isAsking: loading && !!bookId, netError, onRetryFetch }
 }
 
 type PianoBookContentProps = { scores?: PianoScore[]; showTotal?: boolean; style?: StyleProp<ViewStyle> }
@@ -84,7 +77,7 @@ export const PianoBookContent = ({ scores = [], showTotal = true, style }: Piano
   const [scoreId, setScoreId] = useState(scores[0]?.id)
   /** Whose first page can be seen. */
   const [loadedId, setLoadedId] = useState<number>()
-  const { pages, netError, onRetryFetch } = usePages(scores.find(({ id }) => id === scoreId))
+  const { pages, isAsking, netError, onRetryFetch } = usePages(scores.find(({ id }) => id === scoreId))
   const choose = (id: number) => {
     setScoreId(id)
     setLoadedId(undefined)
@@ -95,11 +88,15 @@ export const PianoBookContent = ({ scores = [], showTotal = true, style }: Piano
   return (
     <View style={[styles.panel, style]}>
       <PianoScoreCatalog scores={scores} scoreId={scoreId} onScoreChange={choose} showTotal={showTotal} />
-      {netError ? (
-        <NetworkErrorPage onFetchData={onRetryFetch} navFixed />
-      ) : (
-        <PianoScoreViewer key={scoreId} scoreUris={pages} onScoreLoaded={() => setLoadedId(scoreId)} />
-      )}
+      <View style={styles.pages}>
+        {netError ? (
+          <NetworkErrorPage onFetchData={onRetryFetch} navFixed />
+        ) : (
+          <PianoScoreViewer key={scoreId} scoreUris={pages} onScoreLoaded={() => setLoadedId(scoreId)} />
+        )}
+        {/* It covers the pages alone: somebody may still be typing what to search for. */}
+        <Spin animating={isAsking} type="system" />
+      </View>
       <Button
         title={t('pianoScore:fullScreen')}
         titleStyle={styles.fullScreenTitle}
@@ -149,6 +146,7 @@ const styles = StyleSheet.create({
   note: { width: size(32), height: size(32) },
   name: { flex: 1, color: theme.text_color_medium, fontSize: theme.font_size_xl },
   activeName: { color: theme.text_color_strong },
+  pages: { flex: 1 },
   fullScreen: {
     position: 'absolute',
     top: size(20),

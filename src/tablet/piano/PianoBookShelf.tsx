@@ -65,8 +65,7 @@ export const PianoBookShelf = ({ books, animated = false, style }: PianoBookShel
       getItemLayout={(_, index) => ({ length: columnWidth, offset: columnWidth * index, index })}
       onEndReached={grow}
       onEndReachedThreshold={0.5}
-      style={style}
-      contentContainerStyle={styles.shelf}
+      contentContainerStyle={[styles.shelf, style]}
     />
   )
 }

@@ -52,6 +52,6 @@ export const PianoSearchResult = ({ searchKey }: { searchKey: string }) => {
 const styles = StyleSheet.create({
   panel: { flex: 1 },
   scores: { marginTop: 0, marginBottom: 0, borderRadius: 0 },
-  books: { marginTop: size(94) },
+  books: { paddingTop: size(94) },
   tabs: { position: 'absolute', zIndex: 6, top: size(24), left: size(20), flexDirection: 'row', gap: size(10) },
 })

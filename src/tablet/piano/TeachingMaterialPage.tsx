@@ -101,7 +101,7 @@ const TeachingMaterialPage = ({ seriesId }: { seriesId?: PianoSeries }) => {
         showContent={!!shelf}
         contentContainerStyle={styles.content}
       >
-        {shelf && <PianoBookShelf key={shelf.collectionId} books={shelf.books} animated />}
+        {shelf && <PianoBookShelf key={shelf.collectionId} books={shelf.books} animated style={styles.shelf} />}
         <Icon
           source={iconAppointment}
           label={bookPractice.subtitle}
@@ -129,6 +129,8 @@ const styles = StyleSheet.create({
   top: { position: 'absolute', top: size(-1), left: 0, right: 0, height: size(142) },
   content: { marginTop: size(178) },
   empty: { paddingTop: size(100) },
+  // The last books stand clear of the button in the corner.
+  shelf: { paddingRight: size(84) },
   appointment: { position: 'absolute', right: size(10), bottom: size(10), width: size(90), height: size(90) },
   search: { position: 'absolute', top: size(24), right: size(30), width: size(58), height: size(58) },
 })
