@@ -51,11 +51,15 @@ test('a member whose lessons do not come asks again, and looks at other levels',
   await press(page, '刷新重试')
   await page.getByRole('button', { name: 'Hello, Sun' }).waitFor()
   await takePicture(page, 'reading-weeks')
+  await page.mouse.move(700, 450)
+  await page.mouse.wheel(2000, 0)
   await press(page, 'Level 1')
   await takePicture(page, 'reading-levels')
   await page.getByRole('radio', { name: 'Level 2' }).click()
-  await page.getByRole('button', { name: 'Do Not Touch the Cake' }).waitFor()
+  const firstBook = page.getByRole('button', { name: 'Do Not Touch the Cake' })
+  await firstBook.waitFor()
   await takePicture(page, 'reading-level-2')
+  expect((await firstBook.boundingBox())?.x).toBeGreaterThan(0)
   expect(await page.getByText('今日推荐').count()).toBe(0)
 
   // A slow reply for a level that is no longer wanted changes nothing.

@@ -81,12 +81,15 @@ const ReadingCampPage = () => {
         showContent={shownId !== undefined}
         firebaseScreen={FIREBASE_SCREEN_READING_COURSE}
       >
-        {shownId !== undefined && <ReadingMainSection courseId={shownId} />}
+        {/* Another level begins with its first week. */}
+        {shownId !== undefined && <ReadingMainSection key={shownId} courseId={shownId} />}
       </BasePage>
       {camp.ready && (
         <DropdownSelect
           list={levels}
           activeId={courseId}
+          showBackdrop
+          backdropOpacity={0.5}
           onChange={(id, isDisabled) => (isDisabled ? Toast.show(t('reach:comingSoon')) : showCourse(id))}
         />
       )}
