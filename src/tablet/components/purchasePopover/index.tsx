@@ -84,7 +84,7 @@ export const PurchasePopover = {
 const styles = StyleSheet.create({
   card: {
     width: size(400),
-    height: size(416),
+    minHeight: size(416),
     overflow: 'hidden',
     borderRadius: size(36),
     backgroundColor: theme.fill_base,
@@ -104,10 +104,17 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
   },
   picture: { width: size(140), height: size(140) },
-  texts: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: size(4), paddingHorizontal: size(24) },
+  texts: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size(4),
+    paddingVertical: size(14),
+    paddingHorizontal: size(24),
+  },
   title: { color: theme.text_color_strong, fontSize: theme.font_size_xxl, textAlign: 'center' },
   subtitle: { color: theme.text_color_weak, fontSize: theme.font_size_lg, textAlign: 'center' },
   // Its room is there from the start, so that the card stands still.
   footer: { height: size(100), alignItems: 'center', justifyContent: 'flex-end' },
-  button: { width: size(190) },
+  button: { width: 'auto', minWidth: size(190), paddingHorizontal: size(28) },
 })
