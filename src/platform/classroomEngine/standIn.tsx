@@ -142,8 +142,9 @@ const bold = toFontStyle({ family: 'Gotham Rounded', weight: 'bold', file: 'en/G
 const normal = toFontStyle({ family: 'Gotham Rounded', weight: 'normal', file: 'en/GothamRounded-Book' })
 
 const styles = StyleSheet.create({
-  room: { ...StyleSheet.absoluteFill, flexDirection: 'row', padding: size(36), gap: size(28) },
-  board: { flex: 1, padding: size(40) },
+  room: { ...StyleSheet.absoluteFill, flexDirection: 'row', justifyContent: 'center', padding: size(36), gap: size(28) },
+  // A drawing keeps its shape: on a wider window the texts must not leave it.
+  board: { flex: 1, maxWidth: size(752), padding: size(40) },
   title: { ...bold, color: '#FFFFFF', fontSize: size(32), marginBottom: size(16) },
   settings: { flexDirection: 'row', flexWrap: 'wrap', columnGap: size(32) },
   setting: { width: '46%', flexDirection: 'row', justifyContent: 'space-between', paddingVertical: size(8) },
