@@ -68,7 +68,7 @@ type SoundOptions = {
   /** Plays by itself as soon as this is on, after so many milliseconds. */
   autoPlay?: boolean
   autoPlayDelay?: number
-  /** Plays each time this counts on, unless it plays already. */
+  /** Plays each time this counts on, unless the same sound plays already. */
   replay?: number
   onPlayStart?(): void
   /** False when the sound was cut short, or could not be had. */
@@ -79,10 +79,14 @@ type SoundOptions = {
 export const usePlaying = (options: SoundOptions) => {
   const { disabled = false, autoPlay = false, autoPlayDelay = 0, replay = 0 } = options
   const { isPlaying, play, stop } = useSharedSound()
+  const heard = useRef<string>(undefined)
   const start = () => {
-    if (!options.soundUri || isPlaying || disabled) return
+    const { soundUri } = options
+    // A sound is not cut by itself; when there is something new to say, the old one gives way.
+    if (!soundUri || disabled || (isPlaying && soundUri === heard.current)) return
+    heard.current = soundUri
     options.onPlayStart?.()
-    play(options.soundUri, { onEnd: (isFinished) => latest.current.onPlayEnd?.(isFinished) })
+    play(soundUri, { onEnd: (isFinished) => latest.current.onPlayEnd?.(isFinished) })
   }
   const latest = useNewest({ ...options, start })
 

@@ -94,6 +94,7 @@ test('things are asked for one by one; a pause holds the reminder, and the worst
   expect(countWord('ball')).toBe(2)
 
   touch('cat')
+  await wait(500)
   touch('cat')
   touch('ball')
   touch('cat')
@@ -109,6 +110,7 @@ test('things are asked for one by one; a pause holds the reminder, and the worst
 const duck = (id: number, word: string) => ({
   id,
   word,
+  soundUri: word,
   logoUri: 'duck',
   correct: false,
   point: { x: 100 * id, y: 0 },
@@ -131,4 +133,12 @@ test.each([
     await wait(1000)
   }
   expect(inputs.onQuestionFinish.mock.calls).toEqual([[{ testId: 7, starCount }]])
+})
+
+test('what is asked for is heard at once, though the last word is not over yet', async () => {
+  ask(SceneSelectionPage, { optionMoveMode: 'straight', options: ducks })
+  await wait(2000)
+  fireEvent.click(screen.getAllByRole('button', { name: 'one' })[0]!)
+  await wait(950)
+  expect(countWord('two')).toBe(1)
 })
