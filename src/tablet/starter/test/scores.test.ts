@@ -18,15 +18,22 @@ test.each([
 })
 
 test.each([
+  // Between two taps in a row there is no time.
   ['', 3],
   ['a', 2],
-  ['ab', 2],
-  ['aab', 1],
-  ['aaaa', 1],
+  ['aaa', 2],
+  ['a b', 2],
+  ['a a b', 1],
+  ['a a a a', 1],
 ])('wrong answers to "%s" leave %i stars', (wrong, left) => {
+  jest.useFakeTimers()
   const counter = createStarCounter()
-  for (const thing of wrong) counter.minusStar(thing)
+  for (const thing of wrong) {
+    if (thing === ' ') jest.advanceTimersByTime(500)
+    else counter.minusStar(thing)
+  }
   expect(counter.getStarCount()).toBe(left)
+  jest.useRealTimers()
 })
 
 const combo = (category: string, ...tests: object[]) => ({ category, tests }) as TestCombo
