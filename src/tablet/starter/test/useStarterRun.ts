@@ -31,7 +31,7 @@ export const useStarterRun = (run: StarterRun) => {
   const [isResultVisible, setIsResultVisible] = useState(false)
   const results = useRef<StarterQuestionResult[]>([])
   const whenGoingOn = useKeeping(isPaused)
-  const { isSaving, save } = useSaving({ onGiveUp: () => quit() })
+  const { isSaving, save } = useSaving({ onGiveUp: () => quit(), retryTitle: 'test:submit' })
 
   const kind = testKinds[run.testType === TestType.Preview ? TestType.Preview : TestType.Normal]
   const createSending = () => {
@@ -43,15 +43,21 @@ export const useStarterRun = (run: StarterRun) => {
       lessonIds: [],
       testLessonIds: [],
     }
-    return { answers: submission, send: () => kind.save(place, submission, 0), refresh: () => kind.getSummary(place) }
+    const send = () =>
+      kind.save(place, submission, 0).catch((error) => {
+        logLine('saveTest fail,e=', String(error))
+        throw error
+      })
+    return { answers: submission, send, refresh: () => kind.getSummary(place) }
   }
   const onSaveTest = (isSilent = false) => {
     const sending = createSending()
     if (!isSilent) return void save({ ...sending, onSaved: () => setIsResultVisible(true) })
+    // The end of the part saves again, and tells when it fails.
     sending
       .send()
       .then(sending.refresh)
-      .catch((error) => logLine('saveTest fail,e=', String(error)))
+      .catch(() => {})
   }
 
   /** Only the question in front can be over, and only once. */

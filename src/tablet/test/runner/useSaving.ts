@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { useTexts } from '@/i18n'
+import { type TextKey, useTexts } from '@/i18n'
 import { Alert, type AlertReturn, AlertType } from '../../components/alert'
 
 type Saving<Reply> = {
@@ -14,10 +14,12 @@ type Saving<Reply> = {
 type Options = {
   /** The learner does not want to try again. */
   onGiveUp?(): void
+  /** What the button says that tries again. */
+  retryTitle?: TextKey
 }
 
 /** Hands in answers until the school has them, or the learner gives up. Whatever has reached the school is not sent again. */
-export const useSaving = ({ onGiveUp }: Options = {}) => {
+export const useSaving = ({ onGiveUp, retryTitle = 'common:confirm' }: Options = {}) => {
   const t = useTexts()
   const [isSaving, setIsSaving] = useState(false)
   const isBusy = useRef(false)
@@ -45,7 +47,7 @@ export const useSaving = ({ onGiveUp }: Options = {}) => {
         content: t('test:saveFail'),
         buttons: [
           { text: t('common:cancel'), onPress: onGiveUp },
-          { text: t('common:confirm'), onPress: () => save(saving) },
+          { text: t(retryTitle), onPress: () => save(saving) },
         ],
       })
     } finally {
