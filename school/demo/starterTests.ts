@@ -124,7 +124,7 @@ const threePlates: Question = {
   lottieUri: film('starter-scene/table'),
   bgLogoUri: garden,
   sourceAlign: 1,
-  optionScale: 1,
+  optionScale: 2,
   lottiePlayAt: 'over',
   options: [plate('apple', -180, 0, 49), plate('banana', -50, 50, 99), plate('egg', 80, 100, 179)],
 }

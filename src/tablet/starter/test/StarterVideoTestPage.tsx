@@ -1,27 +1,31 @@
 import { useNavigation } from '@react-navigation/native'
 import { TestType } from '@/core/constants/tests'
+import { testModel } from '@/core/models/testModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
+import { useTexts } from '@/i18n'
 import { PageLoading } from '../../components/bookShell'
-import { BasePage } from '../../components/page'
+import { BasePage, EmptyPage } from '../../components/page'
 import { BackButton } from './BackButton'
-import { STARTER_VIDEO_CATEGORY_LIST } from './categories'
+import { canBeDone, STARTER_VIDEO_CATEGORY_LIST } from './categories'
 import StarterTestTranslatePage from './StarterTestTranslatePage'
 import { usePreparedTest } from './usePreparedTest'
 
-/** The first part without a score. */
-const getOpening = (lessonId: number) => {
-  const { testSummary } = userLessonModel.get()[lessonId] ?? {}
-  const scores: Record<string, unknown> = testSummary ?? {}
-  const open = STARTER_VIDEO_CATEGORY_LIST.find(({ category }) => (scores[category] ?? undefined) === undefined)
-  return (open ?? STARTER_VIDEO_CATEGORY_LIST[0]!).category
+/** What can be practised, and the first of it that has no score yet. */
+const getParts = (lessonId: number) => {
+  const combos = testModel.get().testInfo.tests
+  const parts = STARTER_VIDEO_CATEGORY_LIST.filter(({ category }) => canBeDone(combos, category))
+  const scores: Record<string, unknown> = userLessonModel.get()[lessonId]?.testSummary ?? {}
+  return { parts, opening: parts.find(({ category }) => (scores[category] ?? undefined) === undefined) ?? parts[0] }
 }
 
 type StarterVideoTestPageProps = { courseId: number; lessonId: number }
 
 /** The practice that goes with a film of a textbook. It has no home of its own: its parts can be done in any order. */
 export default function StarterVideoTestPage({ courseId, lessonId }: StarterVideoTestPageProps) {
+  const t = useTexts()
   const navigation = useNavigation()
   const test = usePreparedTest({ courseId, lessonId, isPreview: false, withHomework: false })
+  const { parts, opening } = getParts(lessonId)
   return (
     <BasePage
       hideNavBar
@@ -32,19 +36,23 @@ export default function StarterVideoTestPage({ courseId, lessonId }: StarterVide
       showNetError={test.netError}
       onRetryFetchData={test.onRetryFetch}
     >
-      {test.fileList ? (
+      {test.fileList && opening ? (
         <StarterTestTranslatePage
           courseId={courseId}
           lessonId={lessonId}
-          category={getOpening(lessonId)}
+          category={opening.category}
           testType={TestType.Normal}
           fileList={test.fileList}
-          categoryList={STARTER_VIDEO_CATEGORY_LIST}
+          categoryList={parts}
           showCategoryButton
         />
       ) : (
         <>
-          <PageLoading netError={false} onRefresh={() => {}} viewLoading={false} />
+          {test.fileList ? (
+            <EmptyPage emptyTitle={t('reach:comingSoon')} backgroundColor="transparent" />
+          ) : (
+            <PageLoading netError={false} onRefresh={() => {}} viewLoading={false} />
+          )}
           <BackButton onPress={navigation.goBack} />
         </>
       )}

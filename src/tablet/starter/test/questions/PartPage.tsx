@@ -43,7 +43,7 @@ const AreaOption = ({ option, isDisabled, onPress }: AreaOptionProps) =>
 /** Words are heard one after the other, and what they name is touched in a scene. */
 export const PartPage = (inputs: StarterTemplateInputs) => {
   const { question, isCurrentQuestion, isPause } = inputs
-  const { logoUri, lottieUri, bgLogoUri, lineColor, options = [] } = question
+  const { logoUri, lottieUri, bgLogoUri, lineColor = '#000000', options = [] } = question
   // What cannot be touched is never asked for.
   const items = options.filter(({ areas }) => areas?.length)
   const round = useQuizRound({ ...inputs, introUri: question.soundUri, items })
@@ -74,7 +74,7 @@ export const PartPage = (inputs: StarterTemplateInputs) => {
       <View style={scene}>
         <Film ref={film} uri={lottieUri} imageSource={logoUri} style={[scene, styles.scene]} />
         {marks.map((mark) => (
-          <AnswerMark key={mark.id} {...mark} color={lineColor ?? '#000000'} />
+          <AnswerMark key={mark.id} {...mark} color={lineColor || '#FFFFFF'} />
         ))}
         {/* Where two things overlap, the one that is asked for first lies on top. */}
         {items

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../../../components/text'
 import { GothamFont, size, theme } from '../../../components/theme'
+import { requestAudioPermission } from '../../../permissions'
 import { SoundButton } from '../../../test/question/SoundButton'
 import { convertToPercent } from '../../../test/scores'
 import { RecognizingText, RecordButton } from '../../../test/speech/RecordButtons'
@@ -49,7 +50,7 @@ const RecognitionControlSection = ({ isPause, onRecognitionEnd, ...section }: Re
   const isRecording = phase === 'recording'
   const press = () => {
     if (isRecording) stop()
-    else if (phase === 'idle' && !stars && !isPause) start()
+    else if (phase === 'idle' && !stars && !isPause) requestAudioPermission(start)
   }
   return (
     <View style={styles.control}>
@@ -77,6 +78,12 @@ const RecognitionControlSection = ({ isPause, onRecognitionEnd, ...section }: Re
 export const RecognitionPage = ({ question, isCurrentQuestion, isPause, goNextQuestion }: StarterTemplateInputs) => {
   const { id, statement = '', soundUri, logoUri, lottieUri, sourceAlign, bgColor, bgLogoUri } = question
   const film = useRef<FilmHandle>(null)
+  useEffect(() => {
+    if (!isCurrentQuestion) return
+    // The first question's animation comes a moment after it.
+    const timer = setTimeout(() => film.current?.play(), 20)
+    return () => clearTimeout(timer)
+  }, [isCurrentQuestion])
   return (
     <QuestionBackground source={bgLogoUri} backgroundColor={bgColor}>
       <View style={styles.half}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { findFilm } from '../films'
 import { correctSound, incorrectSound } from '../starterTestSounds'
 import type { FilmHandle, Point, Segment, StarterOption, StarterTemplateInputs } from '../types'
-import { FrontImageLayer, QuestionBackground, QuestionFooter } from './background'
+import { FrontImageLayer, QuestionBackground } from './background'
 import { Film } from './Film'
 import { SceneOption } from './SceneOption'
 import { toPage, toRealSize } from './sceneMoves'
@@ -74,7 +74,7 @@ export const SceneSelectionPage = (inputs: StarterTemplateInputs) => {
           key={option.id}
           option={option}
           // In any order the first that is chosen takes the first place, the second the second.
-          away={isRandom && expected ? expected.away : option.away}
+          away={(isRandom && expected?.away) || option.away}
           moveMode={optionMoveMode}
           isDisabled={!round.isOpen}
           isOnTop={isRandom || option === expected}
@@ -101,9 +101,7 @@ export const SceneSelectionPage = (inputs: StarterTemplateInputs) => {
         )}
       <FrontImageLayer source={frontLogoUri} />
       {isCurrentQuestion && index >= 0 && (
-        <QuestionFooter>
-          <SoundButtonWithWord word={expected?.word} soundUri={expected?.soundUri} replay={round.replay} />
-        </QuestionFooter>
+        <SoundButtonWithWord word={expected?.word} soundUri={expected?.soundUri} replay={round.replay} />
       )}
     </QuestionBackground>
   )

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { OptionStatus } from '@/core/constants/tests'
 import right from '@/static/starter-test/right.svg'
 import wrong from '@/static/starter-test/wrong.svg'
-import { size, theme } from '../../../components/theme'
+import { screenWidth, size, theme } from '../../../components/theme'
 import { Touchable } from '../../../components/touchable'
 import { useBounce } from '../../../test/choice/PictureOption'
 import { PictureMark } from '../../../test/choice/StatusMark'
@@ -22,12 +22,15 @@ const veils: Partial<Record<OptionStatus, string>> = {
   [Other]: 'rgba(255, 255, 255, 0.5)',
 }
 
-/** By how many there are; others keep their own size. */
+/** By how many there are; others keep their own size, where that leaves room for all. */
 const sizes: Record<number, { side: number; radius: number; gap: number } | undefined> = {
   3: { side: size(190), radius: size(10), gap: size(10) },
   4: { side: size(140), radius: size(8), gap: size(10) },
 }
-const ownSize = { side: size(420), radius: size(14), gap: size(30) }
+const getOwnSize = (amount: number) => {
+  const gap = size(30)
+  return { side: Math.min(size(420), screenWidth / amount - 2 * gap), radius: size(14), gap }
+}
 
 type OnceOptionProps = {
   option: StarterOption
@@ -48,7 +51,7 @@ const OnceOption = ({ option, amount, status, isCurrent, onPress, onOver }: Once
       timer.current = setTimeout(onOver, 1500)
     })
   }
-  const { side, radius, gap } = sizes[amount] ?? ownSize
+  const { side, radius, gap } = sizes[amount] ?? getOwnSize(amount)
   return (
     <Animated.View style={{ marginHorizontal: gap, transform: [{ scale }] }}>
       <Touchable

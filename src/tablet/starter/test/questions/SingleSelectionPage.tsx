@@ -11,7 +11,7 @@ import { PictureMark } from '../../../test/choice/StatusMark'
 import { createStarCounter } from '../scores'
 import { correctSound, incorrectSound } from '../starterTestSounds'
 import type { FilmHandle, StarterOption, StarterTemplateInputs } from '../types'
-import { QuestionBackground, QuestionFooter } from './background'
+import { QuestionBackground } from './background'
 import { Film } from './Film'
 import { SoundButtonWithWord } from './sounds'
 import { useShake } from './useShake'
@@ -75,11 +75,7 @@ export const SingleSelectionPage = ({ question, isCurrentQuestion, onQuestionFin
           onPress={() => choose(option)}
         />
       ))}
-      {isCurrentQuestion && (
-        <QuestionFooter>
-          <SoundButtonWithWord word={statement} soundUri={soundUri} autoPlay autoPlayDelay={500} />
-        </QuestionFooter>
-      )}
+      {isCurrentQuestion && <SoundButtonWithWord word={statement} soundUri={soundUri} autoPlay autoPlayDelay={500} />}
     </QuestionBackground>
   )
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { isLottieUri } from '@/core/utils/scenes'
 import { LottieView } from '../../../components/lottieView'
@@ -21,11 +21,11 @@ const Land = ({ source, style }: LandProps) => {
   )
 }
 
-type QuestionBackgroundProps = LandProps & { backgroundColor?: string; children?: ReactNode }
+type QuestionBackgroundProps = LandProps & { ref?: Ref<View>; backgroundColor?: string; children?: ReactNode }
 
 /** The ground of a question, with its content in a row in the middle. */
-export const QuestionBackground = ({ source, backgroundColor = '#C2F2FF', style, children }: QuestionBackgroundProps) => (
-  <View style={[styles.page, { backgroundColor }, style]}>
+export const QuestionBackground = ({ ref, source, backgroundColor = '#C2F2FF', style, children }: QuestionBackgroundProps) => (
+  <View ref={ref} collapsable={false} style={[styles.page, { backgroundColor }, style]}>
     <Land source={source} />
     {children}
   </View>

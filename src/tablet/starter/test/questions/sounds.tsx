@@ -10,6 +10,7 @@ import { Text } from '../../../components/text'
 import { GothamFont, size, theme } from '../../../components/theme'
 import { Touchable } from '../../../components/touchable'
 import { SoundAnimatedIcon, type SoundFace, usePlaying } from '../../../test/question/SoundButton'
+import { QuestionFooter } from './background'
 
 const pace = { frameTime: 400, leastTime: 1200 }
 /** White on a yellow ball, and yellow on a white disc. */
@@ -29,14 +30,16 @@ export const soundButtonSize = size(78)
 
 type SoundButtonWithWordProps = Parameters<typeof usePlaying>[0] & { word?: string }
 
-/** The word that is asked for, for whoever can read it, and its sound for everybody else. */
+/** At the foot of a question: the word that is asked for, for whoever can read it, and its sound for everybody else. */
 export const SoundButtonWithWord = ({ word = '', ...options }: SoundButtonWithWordProps) => {
   const { isPlaying, start } = usePlaying(options)
   return (
-    <Touchable style={styles.pill} onPressIn={start} accessibilityLabel={word}>
-      <SoundAnimatedIcon animating={isPlaying} iconList={yellowFace.frames} {...pace} style={styles.icon} />
-      {!!word && <Text style={styles.word}>{word}</Text>}
-    </Touchable>
+    <QuestionFooter>
+      <Touchable style={styles.pill} onPressIn={start} accessibilityLabel={word}>
+        <SoundAnimatedIcon animating={isPlaying} iconList={yellowFace.frames} {...pace} style={styles.icon} />
+        {!!word && <Text style={styles.word}>{word}</Text>}
+      </Touchable>
+    </QuestionFooter>
   )
 }
 
