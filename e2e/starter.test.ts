@@ -152,13 +152,15 @@ test('after the class there is one try for each word; a pause and a school that 
   await touch(page, 'ball')
   await page.getByText('提交结果失败，请重新提交！').waitFor()
   await takePicture(page, 'starter-save-failed')
-  await press(page, '确定')
+  await press(page, '提交')
   await page.getByTestId('part-result').getByRole('img', { name: '2/3' }).waitFor()
   await press(page, 'Next')
 
   await page.getByText('Mum jumps in.').waitFor()
   await press(page, '返回')
   await press(page, 'Exit')
+  // A second press right after the first would count for nothing.
+  await page.waitForTimeout(100)
   await press(page, '练一练')
   await page.getByText('1/3').waitFor()
   expect(await isSaved('/tests')).toBe(2)

@@ -6,6 +6,7 @@ import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
 import { getLessonName } from '@/core/utils/names'
+import { pressOnce } from '@/core/utils/taps'
 import { isCn, isJa, useTexts } from '@/i18n'
 import arrow from '@/static/icons/arrow_right.svg'
 import link from '@/static/starter-course/link.svg'
@@ -37,11 +38,11 @@ export const StarterLessonCard = ({ lesson, courseId, unit, isActive }: StarterL
   // Japanese names are long.
   const aside = size(isJa() ? 36 : 70)
 
-  const openLesson = () => navigation.navigate('StarterLessonPage', { courseId, lessonId, unit: unit + 1 })
+  const openLesson = () => pressOnce(() => navigation.navigate('StarterLessonPage', { courseId, lessonId, unit: unit + 1 }))
   const openTest = (testType: TestType) => {
     if (!isEnabled) return Toast.show(t('starter:notStudyTips'))
     if (testType === TestType.Normal && !isStudied) return Toast.show(t('starter:testTips'))
-    navigation.navigate('StarterTestPage', { courseId, lessonId, bookId: book?.id, testType })
+    pressOnce(() => navigation.navigate('StarterTestPage', { courseId, lessonId, bookId: book?.id, testType }))
   }
 
   return (

@@ -7,7 +7,7 @@ import { diamondModel } from '@/core/models/diamondModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
 import { useFetch } from '@/core/useFetch'
 import { getLessonName } from '@/core/utils'
-import { throttle } from '@/core/utils/taps'
+import { pressOnce } from '@/core/utils/taps'
 import { useTexts } from '@/i18n'
 import diamond from '@/static/adult-course/diamond.svg'
 import homework from '@/static/adult-course/report_homework.svg'
@@ -54,8 +54,6 @@ const ReportPerformance = ({ review }: { review: Partial<Review> }) => {
   )
 }
 
-const goOnce = throttle((go: () => void) => go(), 300)
-
 const HomeworkPrompt = ({ courseId, lessonId }: { courseId: number; lessonId: number }) => {
   const t = useTexts()
   const { navigate } = useNavigation<Navigation>()
@@ -69,7 +67,7 @@ const HomeworkPrompt = ({ courseId, lessonId }: { courseId: number; lessonId: nu
         title={t('report:doHomework')}
         titleStyle={styles.goTitle}
         style={styles.go}
-        onPress={() => goOnce(open)}
+        onPress={() => pressOnce(open)}
       />
     </View>
   )

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import { throttle } from '@/core/utils/taps'
+import { pressOnce } from '@/core/utils/taps'
 import { useTexts } from '@/i18n'
 import { Icon, icons } from '../icon'
 import type { PictureSource } from '../picture'
@@ -29,9 +29,6 @@ export type NavBarProps = {
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
-
-/** The second press of a quick pair is meant for the page that has just gone, not for the one below it. */
-const pressBack = throttle((goBack: () => void) => goBack(), 300)
 
 export const NavBar = ({
   title = '',
@@ -75,7 +72,7 @@ export const NavBar = ({
             label={t('common:back')}
             style={isSmallBack ? styles.smallBack : styles.back}
             imageStyle={leftIconImageStyle}
-            onPress={() => pressBack(onLeftPress ?? navigation.goBack)}
+            onPress={() => pressOnce(onLeftPress ?? navigation.goBack)}
           />
         )}
       </View>

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { throttle } from '@/core/utils/taps'
+import { pressOnce } from '@/core/utils/taps'
 import { useTexts } from '@/i18n'
 import back from '@/static/starter-test/back.svg'
 import { Picture } from '../../components/picture'
@@ -7,9 +7,6 @@ import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 type BackButtonProps = { icon?: number; onPress(): void; style?: StyleProp<ViewStyle> }
-
-/** A small hand presses twice; the second press is not meant for the page below. */
-const pressOnce = throttle((press: () => void) => press(), 300)
 
 /** Leads out of a page without a bar, from its upper left corner. */
 export const BackButton = ({ icon = back, onPress, style }: BackButtonProps) => {

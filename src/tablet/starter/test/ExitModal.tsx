@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { pressOnce } from '@/core/utils/taps'
 import continuePicture from '@/static/starter-test/continue.svg'
 import quitPicture from '@/static/starter-test/quit.svg'
 import { Picture } from '../../components/picture'
@@ -12,12 +13,16 @@ type ExitModalProps = { onQuit(): void; onContinue(): void }
 
 /** Asks with two pictures whether to leave a test, which waits meanwhile. */
 export const ExitModal = ({ onQuit, onContinue }: ExitModalProps) => {
-  const ref = useLayer(onContinue)
   const shown = useRef(new Animated.Value(0)).current
-  useEffect(() => Animated.timing(shown, { toValue: 1, duration: 250, useNativeDriver: true }).start(), [shown])
+  const move = (toValue: 0 | 1) => Animated.timing(shown, { toValue, duration: 250, useNativeDriver: true })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it comes once
+  useEffect(() => move(1).start(), [])
+  /** It still lies there when a small hand presses a second time, which would else be an answer. */
+  const goOn = () => move(0).start(({ finished }) => finished && onContinue())
+  const ref = useLayer(goOn)
 
   const draw = (title: string, picture: number, press: () => void) => (
-    <Touchable style={styles.button} givesWay onPress={press} accessibilityLabel={title}>
+    <Touchable style={styles.button} givesWay onPress={() => pressOnce(press)} accessibilityLabel={title}>
       <Picture source={picture} style={styles.picture} />
       <Text style={styles.title}>{title}</Text>
     </Touchable>
@@ -28,7 +33,7 @@ export const ExitModal = ({ onQuit, onContinue }: ExitModalProps) => {
       <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity: shown }]} />
       <Animated.View style={[styles.row, { opacity: shown, transform: [{ translateY }] }]}>
         {draw('Exit', quitPicture, onQuit)}
-        {draw('Continue', continuePicture, onContinue)}
+        {draw('Continue', continuePicture, goOn)}
       </Animated.View>
     </View>
   )

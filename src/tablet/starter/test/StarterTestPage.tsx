@@ -5,6 +5,7 @@ import { TestType } from '@/core/constants/tests'
 import { bookProgressModel } from '@/core/models/bookProgressModel'
 import { testModel } from '@/core/models/testModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
+import { pressOnce } from '@/core/utils/taps'
 import { useTexts } from '@/i18n'
 import doneMark from '@/static/starter-test/done.svg'
 import previewGround from '@/static/starter-test/preview_ground.svg'
@@ -75,7 +76,7 @@ const CategorySection = ({ bookId, ...run }: CategorySectionProps) => {
           entry={entry}
           isDone={isDone}
           isOpen={isUnlocked(entries, index)}
-          onPress={() => open(index)}
+          onPress={() => pressOnce(() => open(index))}
         />
       ))}
     </View>

@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { testModel } from '@/core/models/testModel'
+import { pressOnce } from '@/core/utils/taps'
 import { useNewest } from '@/platform/useNewest'
 import celebration from '@/static/animated/starter-test/celebration.json'
 import colourBars from '@/static/animated/starter-test/colour-bars.json'
@@ -81,7 +82,7 @@ export const TestResultSection = ({ starCount = 0, onAgainPress, ...run }: TestR
     }
     return (
       <Animated.View style={[styles.button, style]}>
-        <Touchable style={StyleSheet.absoluteFill} givesWay onPress={press} accessibilityLabel={label}>
+        <Touchable style={StyleSheet.absoluteFill} givesWay onPress={() => pressOnce(press)} accessibilityLabel={label}>
           <Picture source={picture} style={StyleSheet.absoluteFill} />
         </Touchable>
       </Animated.View>

@@ -16,7 +16,9 @@ export const usePreparedTest = ({ courseId, lessonId, isPreview, withHomework }:
     Promise.all([testModel.getTests(lessonId, isPreview), userLessonModel.getLesson(courseId, lessonId, false, withHomework)])
   const prepare = async () => {
     downloadSounds()
+    // The screens too: then a line that breaks off meanwhile stops nobody.
     import('./StarterTestTranslatePage').catch(() => {})
+    import('./StarterTestContentPage').catch(() => {})
     setFileList(await dealWhatCanBeHad(testModel.get().testInfo))
     checkMuteAndTips(500)
   }
