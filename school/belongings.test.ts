@@ -79,6 +79,12 @@ test.each([
   expect(active).toMatchObject([{ id: 5, enabled: true }])
 })
 
+test('who reads better is not moved up in English', async () => {
+  const { read, post } = await signIn({}, { mobile: '8613800000018', subAccountId: 102_612 })
+  await post('/s/user/upgrade', { courseId: 302 })
+  expect(await read('/s/user')).toMatchObject({ level: 1, userApps: { 0: { level: 1 }, 19: { level: 2 } } })
+})
+
 test('credits follow what was booked and taken', async () => {
   const { ask, read } = await signIn({}, { mobile: '8613800000002' })
   const getCredits = () => read('/s/my/products/summary', { appIds: '0,19' })

@@ -1,6 +1,7 @@
 import { mean, meanBy, pick } from 'es-toolkit'
 import { type Context, Hono } from 'hono'
 import { ExerciseType } from '../../src/core/constants/classroom'
+import { CourseSeriesId } from '../../src/core/constants/courses'
 import { LessonStatus } from '../../src/core/constants/lessons'
 import { AppId } from '../../src/core/constants/subjectIds'
 import { MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId } from '../../src/core/constants/taskIds'
@@ -125,15 +126,19 @@ const saveLessonTest = (isPreview: boolean) => async (c: Asked) => {
 
 /** The next level becomes the one that is studied; there may be none. */
 const moveUp = ({ profile, courses: owned }: Learner, { course }: OwnCourse) => {
-  const next = listOffers(profile).find(({ seriesId, level }) => seriesId === course.seriesId && level === course.level + 1)
+  const isNext = ({ seriesId, level, published }: (typeof courses)[number]) =>
+    published && seriesId === course.seriesId && level === course.level + 1
+  const next = listOffers(profile).find(isNext)
   if (!next) return
   for (const other of owned) if (other.course.seriesId === course.seriesId) other.active = false
   const { business: _, isForAdults: __, ...nextCourse } = next
   const found = owned.find((other) => other.course.id === next.id)
   if (found) Object.assign(found, { active: true, enabled: true })
   else owned.push(own(nextCourse, [], true))
-  profile.level = next.level
-  profile.userApps[AppId.English] = { vip: 0, ...profile.userApps[AppId.English], level: next.level }
+  const isReading = course.seriesId === CourseSeriesId.Reading
+  const appId = isReading ? AppId.Reading : AppId.English
+  if (!isReading) profile.level = next.level
+  profile.userApps[appId] = { vip: 0, ...profile.userApps[appId], level: next.level }
 }
 
 const summarizeCourse = ({ course, answers }: OwnCourse) => {
