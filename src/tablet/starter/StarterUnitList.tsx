@@ -56,7 +56,7 @@ export const StarterUnitList = ({ units, progress, activeIndex, onChange }: Star
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: size(26), left: size(140), right: size(200), alignItems: 'center' },
+  bar: { position: 'absolute', top: size(26), left: size(200), right: size(200), alignItems: 'center' },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   // A finger needs more room than a button takes.
   reach: { paddingVertical: size(12), paddingHorizontal: size(5) },

@@ -119,7 +119,14 @@ const styles = StyleSheet.create({
   page: { flexDirection: 'column' },
   sound: { height: soundButtonSize },
   row: { flexDirection: 'row' },
-  option: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: theme.fill_choice },
+  option: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: theme.fill_choice,
+    // Pictures of a pale ground stand out from a pale page.
+    boxShadow: [{ offsetX: 0, offsetY: size(2), blurRadius: size(8), color: 'rgba(0, 0, 0, 0.1)' }],
+  },
   over: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   mark: { width: size(78), height: size(78) },
 })
