@@ -10,17 +10,15 @@ import { useTexts } from '@/i18n'
 import doneMark from '@/static/starter-test/done.svg'
 import previewGround from '@/static/starter-test/preview_ground.svg'
 import reviewGround from '@/static/starter-test/review_ground.svg'
-import { PageLoading } from '../../components/bookShell'
-import { BasePage, EmptyPage } from '../../components/page'
+import { EmptyPage } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { Touchable } from '../../components/touchable'
-import { BackButton } from './BackButton'
 import { canBeDone, findCombo, isUnlocked, PREVIEW_CATEGORY_LIST, REVIEW_CATEGORY_LIST, type StarterCategory } from './categories'
+import { PreparedTestPage } from './PreparedTestPage'
 import type { StarterRun } from './types'
-import { usePreparedTest } from './usePreparedTest'
 
 type CategoryLineItemProps = { entry: StarterCategory; isDone: boolean; isOpen: boolean; onPress(): void }
 
@@ -87,29 +85,14 @@ type StarterTestPageProps = { courseId: number; lessonId: number; testType?: Tes
 
 /** The home of a lesson's test for children who can't read yet. */
 export default function StarterTestPage({ courseId, lessonId, testType = TestType.Normal, bookId }: StarterTestPageProps) {
-  const navigation = useNavigation()
   const isPreview = testType === TestType.Preview
-  const test = usePreparedTest({ courseId, lessonId, isPreview, withHomework: true })
   useEffect(() => {
     if (bookId) bookProgressModel.getBookProgress(String(bookId))
   }, [bookId])
   return (
-    <BasePage
-      hideNavBar
-      backgroundProps={{ color: isPreview ? '#B7F9FF' : '#FFEBD6' }}
-      onlyChild
-      showContent={test.ready}
-      showSpin={test.loading}
-      showNetError={test.netError}
-      onRetryFetchData={test.onRetryFetch}
-    >
-      {test.fileList ? (
-        <CategorySection {...{ courseId, lessonId, testType, bookId }} fileList={test.fileList} />
-      ) : (
-        <PageLoading netError={false} onRefresh={() => {}} viewLoading={false} />
-      )}
-      <BackButton onPress={navigation.goBack} />
-    </BasePage>
+    <PreparedTestPage {...{ courseId, lessonId, isPreview }} withHomework color={isPreview ? '#B7F9FF' : '#FFEBD6'}>
+      {(fileList) => <CategorySection {...{ courseId, lessonId, testType, bookId, fileList }} />}
+    </PreparedTestPage>
   )
 }
 

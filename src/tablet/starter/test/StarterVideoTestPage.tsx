@@ -1,14 +1,11 @@
-import { useNavigation } from '@react-navigation/native'
 import { TestType } from '@/core/constants/tests'
 import { testModel } from '@/core/models/testModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
 import { useTexts } from '@/i18n'
-import { PageLoading } from '../../components/bookShell'
-import { BasePage, EmptyPage } from '../../components/page'
-import { BackButton } from './BackButton'
+import { EmptyPage } from '../../components/page'
 import { canBeDone, STARTER_VIDEO_CATEGORY_LIST } from './categories'
+import { PreparedTestPage } from './PreparedTestPage'
 import StarterTestTranslatePage from './StarterTestTranslatePage'
-import { usePreparedTest } from './usePreparedTest'
 
 /** What can be practised, and the first of it that has no score yet. */
 const getParts = (lessonId: number) => {
@@ -23,39 +20,24 @@ type StarterVideoTestPageProps = { courseId: number; lessonId: number }
 /** The practice that goes with a film of a textbook. It has no home of its own: its parts can be done in any order. */
 export default function StarterVideoTestPage({ courseId, lessonId }: StarterVideoTestPageProps) {
   const t = useTexts()
-  const navigation = useNavigation()
-  const test = usePreparedTest({ courseId, lessonId, isPreview: false, withHomework: false })
   const { parts, opening } = getParts(lessonId)
   return (
-    <BasePage
-      hideNavBar
-      backgroundProps={{ color: '#B7F9FF' }}
-      onlyChild
-      showContent={test.ready}
-      showSpin={test.loading}
-      showNetError={test.netError}
-      onRetryFetchData={test.onRetryFetch}
-    >
-      {test.fileList && opening ? (
-        <StarterTestTranslatePage
-          courseId={courseId}
-          lessonId={lessonId}
-          category={opening.category}
-          testType={TestType.Normal}
-          fileList={test.fileList}
-          categoryList={parts}
-          showCategoryButton
-        />
-      ) : (
-        <>
-          {test.fileList ? (
-            <EmptyPage emptyTitle={t('reach:comingSoon')} backgroundColor="transparent" />
-          ) : (
-            <PageLoading netError={false} onRefresh={() => {}} viewLoading={false} />
-          )}
-          <BackButton onPress={navigation.goBack} />
-        </>
-      )}
-    </BasePage>
+    <PreparedTestPage courseId={courseId} lessonId={lessonId} color="#B7F9FF" hasBack={!opening}>
+      {(fileList) =>
+        opening ? (
+          <StarterTestTranslatePage
+            courseId={courseId}
+            lessonId={lessonId}
+            category={opening.category}
+            testType={TestType.Normal}
+            fileList={fileList}
+            categoryList={parts}
+            showCategoryButton
+          />
+        ) : (
+          <EmptyPage emptyTitle={t('reach:comingSoon')} backgroundColor="transparent" />
+        )
+      }
+    </PreparedTestPage>
   )
 }
