@@ -8,10 +8,11 @@ import { PreparedTestPage } from './PreparedTestPage'
 import StarterTestTranslatePage from './StarterTestTranslatePage'
 
 /** What can be practised, and the first of it that has no score yet. */
-const getParts = (lessonId: number) => {
-  const combos = testModel.get().testInfo.tests
+const useParts = (lessonId: number) => {
+  const combos = testModel.use(({ testInfo }) => testInfo.tests)
+  const { testSummary } = userLessonModel.use((lessons) => lessons[lessonId]) ?? {}
   const parts = STARTER_VIDEO_CATEGORY_LIST.filter(({ category }) => canBeDone(combos, category))
-  const scores: Record<string, unknown> = userLessonModel.get()[lessonId]?.testSummary ?? {}
+  const scores: Record<string, unknown> = testSummary ?? {}
   return { parts, opening: parts.find(({ category }) => (scores[category] ?? undefined) === undefined) ?? parts[0] }
 }
 
@@ -20,7 +21,7 @@ type StarterVideoTestPageProps = { courseId: number; lessonId: number }
 /** The practice that goes with a film of a textbook. It has no home of its own: its parts can be done in any order. */
 export default function StarterVideoTestPage({ courseId, lessonId }: StarterVideoTestPageProps) {
   const t = useTexts()
-  const { parts, opening } = getParts(lessonId)
+  const { parts, opening } = useParts(lessonId)
   return (
     <PreparedTestPage courseId={courseId} lessonId={lessonId} color="#B7F9FF" hasBack={!opening}>
       {(fileList) =>
