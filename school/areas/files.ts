@@ -1,6 +1,7 @@
 import { join } from 'node:path'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
+import { wordBlocks } from '../../art/pictures/wordBlocks'
 import { wordCards } from '../../art/pictures/words'
 import { toSvg } from '../../art/svg'
 import { refuse } from '../core/replies'
@@ -13,15 +14,18 @@ const serve = (folder: string, rewriteRequestPath?: (path: string) => string) =>
     onFound: (_, c) => c.header('Cache-Control', 'max-age=600'),
   })
 
+const isSvg = { 'Content-Type': 'image/svg+xml' }
+
 /**
- * The pictures of the courses are those that the app itself is built with; words on the cards of a story are drawn when they
- * are asked for. Films and sounds lie in `media`, by their paths.
+ * The pictures of the courses are those that the app itself is built with; words on the cards of a story and on toy blocks are
+ * drawn when they are asked for. Films and sounds lie in `media`, by their paths.
  */
 export const media = new Hono<Open>()
   .get('/media/story/:file{\\w+\\.svg}', (c) => {
     const card = wordCards[c.req.param('file').replace('.svg', '')] ?? refuse(404, 'file.not.found')
-    return c.body(toSvg(card), 200, { 'Content-Type': 'image/svg+xml' })
+    return c.body(toSvg(card), 200, isSvg)
   })
+  .get('/media/blocks/:file{[a-i,k-w]+\\.svg}', (c) => c.body(toSvg(wordBlocks(c.req.param('file').slice(0, -4))), 200, isSvg))
   .get(
     '/media/*',
     serve('../../src/static', (path) => path.replace('/media', '')),

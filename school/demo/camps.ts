@@ -19,6 +19,16 @@ const shelved = (key: string) => book(books[key]!.name, `book-cover/${key}`, boo
 const spell = (name: string, picture: string, description: string, descriptionCN: string, sentence: string) =>
   lesson('', name, description, descriptionCN, { logoUri: `/media/${picture}.svg`, sentence })
 
+const pictured: Record<string, string[]> = {
+  word: ['boat', 'cake', 'cat', 'cup', 'dog', 'fish', 'kite', 'sun', 'tree'],
+  'starter-word': ['bed', 'duck', 'hat', 'hug', 'kick', 'rain', 'run', 'sing'],
+}
+/** A word that no picture shows stands on toy blocks. */
+const getWordPicture = (word: string) => {
+  const folder = Object.keys(pictured).find((name) => pictured[name]?.includes(word)) ?? 'blocks'
+  return `/media/${folder}/${word}.svg`
+}
+
 const readingWeeks = {
   'Week 1': [
     book('Hello, Sun', 'lesson/hello', 'Tuki says good morning to everybody. Who says it back?'),
@@ -65,9 +75,9 @@ const readingWeeks = {
 const spellingWeeks = {
   'Week 1': [
     spell('cat, hat, bat', 'lesson/animals', 'Hear the short "a".', '听出短元音 a。', 'A bat is on my hat, says the cat.'),
-    spell('ten, pen, hen', 'lesson/weekend', 'Hear the short "e".', '听出短元音 e。', 'My hen has a pen and can count to ten.'),
-    spell('pig, big, dig', 'lesson/flying_fish', 'Hear the short "i".', '听出短元音 i。', 'The big pig can dig.'),
-    spell('dog, log, fog', 'lesson/at_school', 'Hear the short "o".', '听出短元音 o。', 'A dog sits on a log in the fog.'),
+    spell('ten, pen, hen', 'blocks/hen', 'Hear the short "e".', '听出短元音 e。', 'My hen has a pen and can count to ten.'),
+    spell('pig, big, dig', 'blocks/pig', 'Hear the short "i".', '听出短元音 i。', 'The big pig can dig.'),
+    spell('dog, log, fog', 'starter-word/dog', 'Hear the short "o".', '听出短元音 o。', 'A dog sits on a log in the fog.'),
     spell('sun, run, fun', 'lesson/red_kite', 'Hear the short "u".', '听出短元音 u。', 'We run in the sun, and it is fun.'),
     spell(
       'hat, hot, hut',
@@ -86,32 +96,26 @@ const spellingWeeks = {
   ],
   'Week 2': [
     spell('bag, tag, wag', 'lesson/market', 'End with "g".', '读清词尾的 g。', 'The tag on my bag can wag.'),
-    spell('bed, red, fed', 'lesson/my_family', 'End with "d".', '读清词尾的 d。', 'The red cat is fed and goes to bed.'),
+    spell('bed, red, fed', 'starter-word/bed', 'End with "d".', '读清词尾的 d。', 'The red cat is fed and goes to bed.'),
     spell('sit, hit, kit', 'lesson/songs', 'End with "t".', '读清词尾的 t。', 'Sit down, and do not hit my drum kit.'),
-    spell(
-      'pot, hot, dot',
-      'lesson/rainy_day',
-      'Start with "p", "h" and "d".',
-      '分清词首的 p、h、d。',
-      'The hot pot has a red dot.',
-    ),
+    spell('pot, hot, dot', 'blocks/pot', 'Start with "p", "h" and "d".', '分清词首的 p、h、d。', 'The hot pot has a red dot.'),
     spell(
       'cup, pup, up',
-      'lesson/sharing_cake',
+      'word/cup',
       'Take a letter away and read what is left.',
       '拿走一个字母，再读一读。',
       'The pup looks up from a cup.',
     ),
     spell(
       'pet, net, wet',
-      'word/fish',
+      'blocks/net',
       'Put three sounds together.',
       '把三个音连起来读。',
       'My pet is in the net, and it is wet.',
     ),
     spell(
       'bug, hug, rug',
-      'word/leaf',
+      'starter-word/hug',
       'Read a whole sentence by its sounds.',
       '用学过的音，拼读整句话。',
       'The bug on the rug wants a hug.',
@@ -120,7 +124,7 @@ const spellingWeeks = {
   'Week 3': [
     spell(
       'ship, shop, fish',
-      'word/boat',
+      'word/fish',
       'Two letters, one sound: "sh".',
       '两个字母一个音：sh。',
       'The fish shop is on a ship.',
@@ -141,7 +145,7 @@ const spellingWeeks = {
     ),
     spell(
       'duck, sock, kick',
-      'word/ball',
+      'starter-word/duck',
       'At the end "k" likes company: "ck".',
       '词尾的 ck 只发一个音。',
       'Can a duck in a sock kick?',
@@ -155,7 +159,7 @@ const spellingWeeks = {
     ),
     spell(
       'ring, sing, king',
-      'word/microphone',
+      'starter-word/sing',
       'Through the nose: "ng".',
       '用鼻子发音：ng。',
       'The king has a ring and likes to sing.',
@@ -193,18 +197,12 @@ const spellingWeeks = {
     ),
     spell(
       'rain, train, snail',
-      'word/umbrella',
+      'starter-word/rain',
       'Side by side: "ai".',
       '手拉手读一个音：ai。',
       'The snail takes the train in the rain.',
     ),
-    spell(
-      'boat, goat, coat',
-      'word/suitcase',
-      'Side by side: "oa".',
-      '手拉手读一个音：oa。',
-      'The goat in the boat needs a coat.',
-    ),
+    spell('boat, goat, coat', 'word/boat', 'Side by side: "oa".', '手拉手读一个音：oa。', 'The goat in the boat needs a coat.'),
     spell(
       'moon, spoon, soon',
       'word/planet',
@@ -371,7 +369,7 @@ export const campsSubject: Subject = {
           vocabulary: taught.name.split(', ').map((name, index) => ({
             id: taught.id * 10 + index,
             name,
-            logoUri: taught.logoUri,
+            logoUri: getWordPicture(name),
             soundUri: toSoundPath(name),
             keynote: meanings[name],
             sentence: taught.sentence,
