@@ -1,4 +1,4 @@
-import { openBook } from '../../art/books/openings'
+import { openBook } from '../../art/books/opening'
 import type { Book } from '../../art/books/record'
 import { lessons } from '../../art/pictures/lessons'
 import { words } from '../../art/pictures/words'
