@@ -6,7 +6,7 @@ import { findLearner } from '../core/accounts'
 import { day } from '../core/clock'
 import { refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
-import { drawOffer, drawThanks } from '../core/shop'
+import { askToLogIn, drawOffer, drawThanks } from '../core/shop'
 import { coverPictures, findBook, listBooks, pagePictures } from '../demo/library'
 import { toSoundPath } from '../demo/topics'
 
@@ -49,6 +49,7 @@ const findBuyer = (c: Context<Open>, id: unknown) => findLearner(c.var.school, N
 /** Where a parent makes a learner a member, after scanning a code in the app. Nothing is paid here. */
 export const libraryShop = new Hono<Open>()
   .get('/pages/library', (c) => {
+    if (!c.req.query('learner')) return c.html(askToLogIn(membership))
     const { id, nickname } = findBuyer(c, c.req.query('learner')).profile
     return c.html(drawOffer({ title: membership, nickname, field: ['learner', `${id}`] }))
   })

@@ -22,3 +22,10 @@ export const drawOffer = ({ title, nickname, field: [name, value] }: Offer) =>
 
 export const drawThanks = (title: string, nickname: string) =>
   page({ title }, html`<h1>Thank you!</h1><p>${nickname} can go on in the app.</p>`)
+
+/** The code of a guest names no learner, and nobody shall pay for nobody. */
+export const askToLogIn = (title: string) =>
+  page(
+    { title },
+    html`<h1>${title}</h1><p>It is for a learner who has an account. Please log in in the app, and scan the code there again.</p>`,
+  )

@@ -47,6 +47,7 @@ export const usePlayback = (player: VideoPlayerProps, controls: Controls, card: 
     dragFrom: 0,
     dragged: 0,
     settling: undefined as ReturnType<typeof setTimeout> | undefined,
+    resting: undefined as ReturnType<typeof setTimeout> | undefined,
   }).current
 
   const seek = (seconds: number) => {
@@ -56,6 +57,8 @@ export const usePlayback = (player: VideoPlayerProps, controls: Controls, card: 
   }
   const open = (next: string) => {
     card.stay()
+    // The picture on which the last video was to rest is none of this one.
+    clearTimeout(memory.resting)
     memory.position = 0
     if (next !== address) return change({ address: next, ...unloaded })
     // It is there already, and nothing will tell its length again.
@@ -75,7 +78,13 @@ export const usePlayback = (player: VideoPlayerProps, controls: Controls, card: 
     change({ isPaused: forcePause })
     if (isFullScreen) controls.show(forcePause)
   }, [forcePause])
-  useEffect(() => () => clearTimeout(memory.settling), [memory])
+  useEffect(
+    () => () => {
+      clearTimeout(memory.settling)
+      clearTimeout(memory.resting)
+    },
+    [memory],
+  )
 
   const onLoad = (load: VideoLoad) => {
     change({ duration: Math.max(1, load.duration) })
@@ -112,7 +121,7 @@ export const usePlayback = (player: VideoPlayerProps, controls: Controls, card: 
       card.stay()
       change({ isPaused: true, isLoading: false, position: duration })
       if (isFullScreen) controls.show(true)
-      else setTimeout(() => surface.current?.seek(getRestingTime(duration)), 100)
+      else memory.resting = setTimeout(() => surface.current?.seek(getRestingTime(duration)), 100)
       player.onPlayEnd?.()
       reportFinish()
     }

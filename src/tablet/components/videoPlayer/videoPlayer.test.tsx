@@ -147,6 +147,18 @@ test('a card starts large, gives way to a tap, grows while it plays, and rests o
   expect(mockSeek).toHaveBeenLastCalledWith(0)
 })
 
+test('the next video plays on a card that stays small, from its beginning', async () => {
+  const { change } = await show({ isFullScreen: false, containerStyle: { width: 764, height: 430 } })
+  await load(90)
+  fireEvent.keyDown(screen.getByLabelText('Video'), { key: 'Enter' })
+  await wait(300)
+  await end()
+  await change({ url: '/c.mp4' })
+  await wait(200)
+  expect(mockSurface).toMatchObject({ url: '/c.mp4', fit: 'cover', isPaused: false })
+  expect(mockSeek).not.toHaveBeenCalled()
+})
+
 test.each([
   [59.4, '00:59'],
   [59.6, '01:00'],

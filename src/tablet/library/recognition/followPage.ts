@@ -56,7 +56,7 @@ export const followPage = (words: string[][], { onRecognizing, onRecognized }: R
       if (!expected) continue
       const { length } = expected
       if (length > 1 && passes(heard.slice(-length), expected, accuracy)) return { word, next: heard.length - 1 }
-      if (rest.length < length - 1) return undefined
+      if (rest.length < length - 1) break
       lengths.push(length)
       for (const start of rest.keys()) {
         const part = rest.slice(start, start + length)
@@ -98,6 +98,6 @@ export const followPage = (words: string[][], { onRecognizing, onRecognized }: R
       onRecognized(found.word)
       onRecognizing(awaited)
     }
-    if (awaited < words.length) findLeftOut()
+    findLeftOut()
   }
 }

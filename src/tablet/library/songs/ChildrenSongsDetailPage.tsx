@@ -87,7 +87,6 @@ const ChildrenSongsDetailPage = ({ id }: RouteParams['ChildrenSongsDetailPage'])
       </BasePage>
       {!!song && (
         <VideoPlayer
-          key={song.id}
           url={getWholeUrl(song.uri)}
           poster={getWholeUrl(song.image)}
           containerStyle={styles.film}

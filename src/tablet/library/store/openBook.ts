@@ -9,12 +9,14 @@ import { bookVipModel, type ShelvedBook } from '../bookModels'
 
 const offerMembership = () => {
   if (countryIsTrOrOthers()) return Alert.show({ content: i18n.t('studyResource:concatTips') })
+  const { id } = userModel.get()
   return PurchasePopover.show({
-    code: `${SITE_URL}/pages/library?learner=${userModel.get().id ?? ''}`,
+    // A guest has no number yet: the page tells a parent what to do.
+    code: `${SITE_URL}/pages/library${id ? `?learner=${id}` : ''}`,
     title: '解锁VIP绘本',
     subtitle: '扫码购买绘本VIP 畅享海量图书',
     buttonTitle: '完成购买',
-    onPurchased: () => bookVipModel.getBookVip(false),
+    onPurchased: () => tokenModel.isLogin() && bookVipModel.getBookVip(false),
   })
 }
 
