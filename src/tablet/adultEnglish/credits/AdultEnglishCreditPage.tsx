@@ -5,10 +5,10 @@ import { eventEmitter } from '@/core/events'
 import { productSummaryModel } from '@/core/models/productSummaryModel'
 import { useTexts } from '@/i18n'
 import credits from '@/static/adult-course/credits.svg'
-import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
+import { AdultPanelPage } from '../AdultPanelPage'
 import { ConsumptionHistoryTab } from './ConsumptionHistoryTab'
 import { ProductDetailsTab } from './ProductDetailsTab'
 import { ScrollableTabView } from './ScrollableTabView'
@@ -41,35 +41,18 @@ const AdultEnglishCreditPage = () => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change may cost a credit
   useEffect(() => void productSummaryModel.getTotalProductSummary(), [changes])
   return (
-    <BasePage
-      isAdultStyle
-      backgroundProps={{ color: theme.line_color }}
-      navBarProps={{ title: t('credit:myCredit'), fixed: false, style: styles.bar }}
-      showContent
-    >
-      <View style={styles.panel}>
-        <CreditSummary />
-        <ScrollableTabView labels={[t('credit:history'), t('credit:details')]}>
-          <ConsumptionHistoryTab changes={changes} />
-          <ProductDetailsTab changes={changes} />
-        </ScrollableTabView>
-      </View>
-    </BasePage>
+    <AdultPanelPage title={t('credit:myCredit')} showContent>
+      <CreditSummary />
+      <ScrollableTabView labels={[t('credit:history'), t('credit:details')]}>
+        <ConsumptionHistoryTab changes={changes} />
+        <ProductDetailsTab changes={changes} />
+      </ScrollableTabView>
+    </AdultPanelPage>
   )
 }
 export default AdultEnglishCreditPage
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: theme.fill_base },
-  panel: {
-    flex: 1,
-    overflow: 'hidden',
-    marginTop: size(16),
-    marginBottom: size(14),
-    marginHorizontal: size(195),
-    borderRadius: size(12),
-    backgroundColor: theme.fill_base,
-  },
   summary: {
     height: size(120),
     flexDirection: 'row',

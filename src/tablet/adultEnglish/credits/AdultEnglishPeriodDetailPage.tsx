@@ -1,9 +1,8 @@
 import { useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { FlatList } from 'react-native'
 import { useFetch } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
-import { BasePage } from '../../components/page'
-import { size, theme } from '../../components/theme'
+import { AdultPanelPage } from '../AdultPanelPage'
 import { type ProductRecord, productWithChildModel } from '../models/productModels'
 import { ProductItem } from './ProductItem'
 
@@ -22,10 +21,8 @@ const AdultEnglishPeriodDetailPage = ({ id, useLimitVip, status = 0 }: PeriodDet
     },
   )
   return (
-    <BasePage
-      isAdultStyle
-      backgroundProps={{ color: theme.line_color }}
-      navBarProps={{ title: t('credit:details'), fixed: false, style: styles.bar }}
+    <AdultPanelPage
+      title={t('credit:details')}
       showSpin={loading}
       showNetError={netError}
       onRetryFetchData={onRetryFetch}
@@ -35,21 +32,9 @@ const AdultEnglishPeriodDetailPage = ({ id, useLimitVip, status = 0 }: PeriodDet
         data={rows}
         keyExtractor={({ productId, mainProductId }) => String(productId || mainProductId)}
         showsVerticalScrollIndicator={false}
-        style={styles.panel}
         renderItem={({ item }) => <ProductItem data={item} isChildrenProduct />}
       />
-    </BasePage>
+    </AdultPanelPage>
   )
 }
 export default AdultEnglishPeriodDetailPage
-
-const styles = StyleSheet.create({
-  bar: { backgroundColor: theme.fill_base },
-  panel: {
-    marginTop: size(16),
-    marginBottom: size(14),
-    marginHorizontal: size(195),
-    borderRadius: size(12),
-    backgroundColor: theme.fill_base,
-  },
-})

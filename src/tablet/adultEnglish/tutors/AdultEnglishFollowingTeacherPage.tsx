@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
-import { FlatList, StyleSheet } from 'react-native'
+import { FlatList } from 'react-native'
 import { useFetch } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
-import { BasePage } from '../../components/page'
 import { size, theme } from '../../components/theme'
 import type { Navigation } from '../../routes'
+import { AdultPanelPage } from '../AdultPanelPage'
 import { followedTeacherListModel } from '../models/tutorModels'
 import { TutorRow } from './TutorRow'
 
@@ -14,10 +14,9 @@ const AdultEnglishFollowingTeacherPage = () => {
   const tutors = followedTeacherListModel.use()
   const { loading, ready, netError, onRetryFetch } = useFetch(followedTeacherListModel.fetchMyFollowedTeachers)
   return (
-    <BasePage
-      isAdultStyle
+    <AdultPanelPage
+      title={t('teacher:followedTeacher')}
       backgroundProps={{ color: theme.fill_quiet }}
-      navBarProps={{ title: t('teacher:followedTeacher'), fixed: false, style: styles.bar }}
       showSpin={loading}
       showNetError={netError}
       onRetryFetchData={onRetryFetch}
@@ -29,7 +28,6 @@ const AdultEnglishFollowingTeacherPage = () => {
         data={tutors}
         keyExtractor={({ teacherId }) => String(teacherId)}
         showsVerticalScrollIndicator={false}
-        style={styles.panel}
         renderItem={({ item }) => (
           <TutorRow
             tutor={item}
@@ -38,18 +36,7 @@ const AdultEnglishFollowingTeacherPage = () => {
           />
         )}
       />
-    </BasePage>
+    </AdultPanelPage>
   )
 }
 export default AdultEnglishFollowingTeacherPage
-
-const styles = StyleSheet.create({
-  bar: { backgroundColor: theme.fill_base },
-  panel: {
-    marginTop: size(16),
-    marginBottom: size(14),
-    marginHorizontal: size(195),
-    borderRadius: size(12),
-    backgroundColor: theme.fill_base,
-  },
-})

@@ -12,7 +12,7 @@ export { RetryLine } from './RetryLine'
 export { Spin } from './Spin'
 export { EmptyPage, NetworkErrorPage } from './states'
 
-type BasePageProps = {
+export type BasePageProps = {
   backgroundProps?: {
     color?: string
     image?: PictureSource
