@@ -8,7 +8,6 @@ import { secureHeaders } from 'hono/secure-headers'
 import { adultEnglish } from './areas/adultEnglish'
 import { appointments } from './areas/appointments'
 import { art, artMaterials } from './areas/art'
-import { bookProgress } from './areas/books'
 import { camps } from './areas/camps'
 import { children } from './areas/children'
 import { codes } from './areas/codes'
@@ -22,7 +21,7 @@ import { graphql } from './areas/graphql'
 import { homework, homeworkTests, teachersDesk } from './areas/homework'
 import { installations } from './areas/installations'
 import { lessonContents, recordedClasses } from './areas/lessons'
-import { bookPictures, books, libraryMembers, libraryShop } from './areas/library'
+import { bookPictures, books, libraryShop, ownBooks } from './areas/library'
 import { localClasses } from './areas/localClasses'
 import { login } from './areas/login'
 import { giftDetails, mall } from './areas/mall'
@@ -73,8 +72,7 @@ const openToAll: Hono<Open>[] = [
   artMaterials,
 ]
 const forLearners: Hono<SignedIn>[] = [
-  bookProgress,
-  libraryMembers,
+  ownBooks,
   profile,
   children,
   diamonds,

@@ -4,7 +4,7 @@ import { type Context, Hono } from 'hono'
 import { type Picture, toSvg } from '../../art/svg'
 import { findLearner } from '../core/accounts'
 import { day } from '../core/clock'
-import { refuse } from '../core/replies'
+import { done, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { askToLogIn, drawOffer, drawThanks } from '../core/shop'
 import { coverPictures, findBook, listBooks, pagePictures } from '../demo/library'
@@ -36,7 +36,24 @@ export const books = new Hono<Open>()
     c.json(findBook(Number(c.req.param('id')), c.var.school.clock.now()) ?? refuse(404, 'book.not.found')),
   )
 
-export const libraryMembers = new Hono<SignedIn>()
+/** What a learner has read, and may read. */
+export const ownBooks = new Hono<SignedIn>()
+  .get('/s/progress/books', (c) => {
+    const ids = (c.req.query('ids') ?? '').split(',').map(Number)
+    return c.json(c.var.learner.books.filter(({ bookId }) => ids.includes(bookId)))
+  })
+  .post('/s/progress/books/:id{\\d+}', (c) => {
+    const { learner, school } = c.var
+    const bookId = Number(c.req.param('id'))
+    const finishedAt = school.clock.now()
+    const found = learner.books.find((book) => book.bookId === bookId)
+    if (found) Object.assign(found, { finishedAt, finishedCount: found.finishedCount + 1 })
+    else {
+      const first = { firstFinishedAt: finishedAt, finishedCount: 1, status: 'done' }
+      learner.books.push({ id: school.newId(), bookId, finishedAt, ...first })
+    }
+    return done(c)
+  })
   .get('/s/events/books/vip', (c) => c.json({ secondsLeft: Math.max(0, c.var.learner.libraryUntil - c.var.school.clock.now()) }))
   .get('/s/language-model/translate_tts', (c) => {
     const path = toSoundPath(c.req.query('word') ?? '')
