@@ -15,6 +15,7 @@ import { Toast } from '../components/toast'
 import { type CourseLists, chooseCourse, type ShownCourse } from './chooseCourse'
 import { LevelButton } from './LevelButton'
 import { LevelledCoursePage } from './LevelledCoursePage'
+import { getLevels } from './levelList/levels'
 import { SurveyGate } from './SurveyGate'
 import { useShownCourse } from './useShownCourse'
 
@@ -56,10 +57,7 @@ export const SubjectCoursePage = ({
   }
   const shown = useShownCourse({ courseId, businessType, choose })
   const { course, showCourse, ready } = shown
-  const levels = sortBy(
-    courseListModel.useCourses(businessType).filter((other) => other.seriesId === seriesId),
-    ['level'],
-  )
+  const levels = getLevels(courseListModel.useCourses(businessType), seriesId)
 
   const { userApps, birthday } = userModel.use()
   const isSuitable = (age: number) => !showPlacementResult(age, true, appId)
