@@ -22,7 +22,7 @@ import { devices } from './devices'
 import { type DeviceResults, deviceTestModel } from './deviceTestModel'
 import { GuardedCheck } from './GuardedCheck'
 import { MicrophoneLevelBars } from './MicrophoneLevelBars'
-import { DeviceHelpSection, DeviceTestProgress } from './parts'
+import { type CheckProps, DeviceHelpSection, DeviceTestProgress } from './parts'
 import { SpeakerCheck } from './SpeakerCheck'
 
 enum DeviceTestStep {
@@ -31,12 +31,6 @@ enum DeviceTestStep {
   Microphone,
   Camera,
   Result,
-}
-
-export type CheckProps = {
-  /** Its step is the current one. */
-  activate: boolean
-  nextHandle(value: 0 | 1): void
 }
 
 const pageWidth = size(1016)

@@ -10,8 +10,7 @@ import { Button } from '../components/button'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
-import type { CheckProps } from './DeviceTestPage'
-import { DeviceAnswerButtons } from './parts'
+import { type CheckProps, DeviceAnswerButtons } from './parts'
 
 const pictures = { microphone: microphonePicture, camera: cameraPicture }
 const path: TextKey[] = [

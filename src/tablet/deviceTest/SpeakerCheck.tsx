@@ -11,8 +11,7 @@ import { Picture } from '../components/picture'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
-import type { CheckProps } from './DeviceTestPage'
-import { DeviceAnswerButtons } from './parts'
+import { type CheckProps, DeviceAnswerButtons } from './parts'
 
 const frames = [play1, play2, play3]
 

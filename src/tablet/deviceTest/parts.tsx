@@ -10,6 +10,12 @@ import { size, theme } from '../components/theme'
 import { devices } from './devices'
 import type { DeviceResults } from './deviceTestModel'
 
+export type CheckProps = {
+  /** Its step is the current one. */
+  activate: boolean
+  nextHandle(value: 0 | 1): void
+}
+
 /** Which device is being checked, and how the ones before it did. */
 export const DeviceTestProgress = ({ checking, result }: { checking: number; result: DeviceResults }) => {
   const t = useTexts()
