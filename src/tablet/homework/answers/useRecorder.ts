@@ -5,6 +5,7 @@ import { i18n } from '@/i18n'
 import { device } from '@/platform/device'
 import { onReturn } from '@/platform/onReturn'
 import { type Recording, startRecording } from '@/platform/recorder'
+import { useIsHere } from '@/platform/useIsHere'
 import { useNewest } from '@/platform/useNewest'
 import { Toast } from '../../components/toast'
 import { requestAudioPermission } from '../../permissions'
@@ -25,17 +26,17 @@ const createPath = () => {
 export const useRecorder = (onRecorded: (path: string) => void) => {
   const [state, setState] = useState<'idle' | 'recording' | 'finishing'>('idle')
   const recording = useRef<Recording>(undefined)
-  const isGone = useRef(false)
+  const isHere = useIsHere()
   const latest = useNewest(onRecorded)
 
   const begin = async () => {
-    if (recording.current || isGone.current) return
+    if (recording.current || !isHere.current) return
     const path = createPath()
     const onStart = () => setState('recording')
     recording.current = startRecording({ path, kilobits: 32, limit: longest, onStart })
     const seconds = await recording.current.finished.catch(() => undefined)
     recording.current = undefined
-    if (isGone.current) return
+    if (!isHere.current) return
     setState('idle')
     if (seconds === undefined) return
     if (seconds < shortest) Toast.show(i18n.t('homework:tooShort'))
@@ -49,14 +50,12 @@ export const useRecorder = (onRecorded: (path: string) => void) => {
 
   const end = useNewest(stop)
   useEffect(() => {
-    isGone.current = false
     // An iPad goes on listening while the learner looks at something else.
     const stopWatching = onReturn(
       () => {},
       () => device.os === 'android' && end.current(),
     )
     return () => {
-      isGone.current = true
       stopWatching()
       recording.current?.stop()
     }
