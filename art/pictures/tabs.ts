@@ -1,5 +1,5 @@
 import { color } from '../palette'
-import { film, frame, peak, piano, pictureBook, ruler, sprout } from '../pieces/school'
+import { frame, peak, piano, pictureBook, ruler, sprout } from '../pieces/school'
 import {
   bubble,
   bulb,
@@ -37,7 +37,6 @@ export const homeTabs = {
   reach_course: tab(color.leafSoft, at(0, 4, peak)),
   advanced_course: tab(color.grapeSoft, at(0, 0, rocket, { scale: 0.86, turn: 32 })),
   textbook: tab(color.redSoft, books),
-  video: tab(color.redSoft, film),
   book: tab(color.honeySoft, pictureBook),
   reading: tab('#FFF3C4', [...at(0, 32, tent()), ...at(32, -32, star(), { scale: 0.22 })]),
   art_course: tab(color.redSoft, [...palette, ...at(30, -8, pencil(color.leaf, color.leafDeep), { scale: 0.76, turn: 32 })]),
