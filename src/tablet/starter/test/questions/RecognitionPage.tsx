@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { pressOnce } from '@/core/utils/taps'
 import { Text } from '../../../components/text'
 import { GothamFont, size, theme } from '../../../components/theme'
 import { requestAudioPermission } from '../../../permissions'
@@ -65,7 +66,11 @@ const RecognitionControlSection = ({ isPause, onRecognitionEnd, ...section }: Re
           disabled={phase !== 'idle' || stars > 0}
           onPlayStart={section.onSoundPlayBegin}
         />
-        <RecordButton isRecording={isRecording} disabled={phase === 'recognizing' || stars > 0} onPress={press} />
+        <RecordButton
+          isRecording={isRecording}
+          disabled={phase === 'recognizing' || stars > 0}
+          onPress={() => pressOnce(press)}
+        />
         {/* The record button stands in the middle. */}
         <View style={styles.balance} />
       </View>
