@@ -33,7 +33,7 @@ export const FlyToTarget = ({ option, from, to, endScale, onEnd }: Flight & { en
   ]
   const corner = { left: pageX - (measures.width - width) / 2, top: pageY - (measures.height - height) / 2 }
   return (
-    <Animated.View style={[styles.copy, measures, corner, { transform }]}>
+    <Animated.View style={[styles.copy, measures, corner, { transform }]} testID="flight">
       <Film uri={option.lottieUri} imageSource={option.logoUri} style={measures} />
     </Animated.View>
   )

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { TestQuestionType } from '@/core/constants/tests'
 import type { StarterQuestion, StarterTemplateInputs } from '../types'
+import { MultiSelectionPage } from './MultiSelectionPage'
 import { PartPage } from './PartPage'
 import { SceneSelectionPage } from './SceneSelectionPage'
 import { WordPage } from './WordPage'
@@ -20,6 +21,11 @@ jest.mock('@/core/sound/AudioPlayer', () => ({
       clearTimeout(this.timer)
     }
   },
+}))
+// The second page of a row: a browser takes no notice of how far the row has moved.
+jest.mock('@/core/utils/scenes', () => ({
+  ...jest.requireActual('@/core/utils/scenes'),
+  getViewPosition: async () => ({ pageX: 1112, pageY: 0, width: 100, height: 100 }),
 }))
 jest.mock('../starterTestSounds', () => ({ correctSound: jest.fn(), incorrectSound: jest.fn() }))
 
@@ -141,4 +147,15 @@ test('what is asked for is heard at once, though the last word is not over yet',
   fireEvent.click(screen.getAllByRole('button', { name: 'one' })[0]!)
   await wait(950)
   expect(countWord('two')).toBe(1)
+})
+
+test('what is chosen flies over its own page, and the next thing is asked for', async () => {
+  const option = (id: number, word: string) => ({ id, word, soundUri: word, logoUri: word, correct: true })
+  ask(MultiSelectionPage, { optionScale: 1, options: [option(1, 'apple'), option(2, 'egg')] })
+  await wait(600)
+  await act(async () => fireEvent.keyDown(screen.getAllByRole('button', { name: 'apple' })[0]!, { key: 'Enter' }))
+  expect(screen.getByTestId('flight').style.left).toBe('0px')
+  await wait(1000)
+  expect(screen.queryByTestId('flight')).toBeNull()
+  expect(countWord('egg')).toBe(1)
 })
