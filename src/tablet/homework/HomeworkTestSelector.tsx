@@ -65,7 +65,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   through: { pointerEvents: 'none' },
-  list: { ...corner, top: size(68), borderRadius: size(16), transformOrigin: 'top' },
+  // Dark enough for the numbers of tests that are still locked, also above a white page.
+  list: { ...corner, top: size(68), borderRadius: size(16), backgroundColor: 'rgba(0, 0, 0, 0.8)', transformOrigin: 'top' },
   entry: { height: size(48), alignItems: 'center', justifyContent: 'center' },
   text: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(20) },
   locked: { color: theme.text_color_normal },
