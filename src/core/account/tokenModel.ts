@@ -130,7 +130,7 @@ export const tokenModel = createModel('token', loggedOut)
       token.dropPending()
       token.updateToken(reply)
       token.beginLogin()
-      storage.save({ key: STORAGE_HOME_AGREEMENT_AND_POLICY, data: true, expires: null })
+      storage.note(STORAGE_HOME_AGREEMENT_AND_POLICY)
     },
   }))
 

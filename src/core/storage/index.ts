@@ -32,6 +32,16 @@ export const storage = {
       return entry.data as T
     }),
 
+  /** Whether there is a record. */
+  has: (key: string, id?: string): Promise<boolean> =>
+    storage.load(key, id).then(
+      () => true,
+      () => false,
+    ),
+
+  /** Notes for good that something has happened on this device, such as a hint that was seen. `has` tells later. */
+  note: (key: string, id?: string): Promise<void> => storage.save({ key, id, data: true, expires: null }),
+
   /** `expires`: milliseconds from now, or null for never. */
   save: ({
     key,

@@ -59,15 +59,11 @@ export const useGuide = (storageKey: string, isVisible: boolean) => {
       overlay?.destroy()
     }
     const show = async () => {
-      const isKnown = await storage.load(storageKey).then(
-        () => true,
-        () => false,
-      )
-      if (isKnown || isGone) return
+      if ((await storage.has(storageKey)) || isGone) return
       anchor.current?.measureInWindow((left, top, width, height) => {
         if (isGone) return
         const close = () => {
-          storage.save({ key: storageKey, data: true, expires: null })
+          storage.note(storageKey)
           remove()
         }
         overlay = showOverlay(<Guide area={{ left, top, width, height }} onClose={close} />)

@@ -9,12 +9,6 @@ import { Toast } from '../components/toast'
 
 const longestWait = 30_000
 
-const isStored = (key: string) =>
-  storage.load(key).then(
-    () => true,
-    () => false,
-  )
-
 const offerRestart = () => {
   Alert.show({
     content: i18n.t('codePush:contentTips'),
@@ -24,7 +18,7 @@ const offerRestart = () => {
 
 /** Offers the restart that brings a new script into use, once a day. */
 export const checkCodePushInstallTips = async () => {
-  if (await isStored(STORAGE_CODE_PUSH_INSTALL_TIPS)) return
+  if (await storage.has(STORAGE_CODE_PUSH_INSTALL_TIPS)) return
   storage.save({ key: STORAGE_CODE_PUSH_INSTALL_TIPS, data: true, expires: getNowToTomorrowDiff() })
   offerRestart()
 }
@@ -32,8 +26,8 @@ export const checkCodePushInstallTips = async () => {
 /** Only the very first new script is announced as soon as it is there. */
 const announceFirst = async () => {
   storage.remove(STORAGE_CODE_PUSH_INSTALL_TIPS)
-  if (await isStored(STORAGE_CODE_PUSH_FIRST_TIPS)) return
-  storage.save({ key: STORAGE_CODE_PUSH_FIRST_TIPS, data: true, expires: null })
+  if (await storage.has(STORAGE_CODE_PUSH_FIRST_TIPS)) return
+  storage.note(STORAGE_CODE_PUSH_FIRST_TIPS)
   checkCodePushInstallTips()
 }
 

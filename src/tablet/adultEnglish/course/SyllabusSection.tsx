@@ -50,7 +50,7 @@ export const SyllabusSection = ({
   }
   const comment = async (appointment: AppointmentHistoryRecord) => {
     const { roomId } = appointment
-    await storage.save({ key: COMMENT_WATCH_STORAGE, id: String(roomId), data: true, expires: null }).catch(() => {})
+    await storage.note(COMMENT_WATCH_STORAGE, String(roomId)).catch(() => {})
     eventEmitter.emit('COMMENT_WATCH_EVENT', roomId)
     navigation.navigate('AdultEnglishCommentPage', { appointment })
   }

@@ -83,7 +83,7 @@ export const FrameDrawer = ({ isOpen, onClose, onMove, onEnd }: FrameDrawerProps
   const [isNew, setIsNew] = useState(false)
   const [isHintShown, setIsHintShown] = useState(true)
   useEffect(() => {
-    storage.load(STORAGE_GALLERY_DRAGGED_TIPS).catch(() => setIsNew(true))
+    storage.has(STORAGE_GALLERY_DRAGGED_TIPS).then((isKnown) => setIsNew(!isKnown))
   }, [])
   useEffect(() => setIsHintShown(isOpen), [isOpen])
 
@@ -99,7 +99,7 @@ export const FrameDrawer = ({ isOpen, onClose, onMove, onEnd }: FrameDrawerProps
     onEnd(finger)
     if (!finger) return
     setIsHintShown(false)
-    storage.save({ key: STORAGE_GALLERY_DRAGGED_TIPS, data: '', expires: null })
+    storage.note(STORAGE_GALLERY_DRAGGED_TIPS)
   }
   return (
     <>

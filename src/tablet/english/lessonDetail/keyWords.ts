@@ -82,5 +82,5 @@ export const saveKeyWords = (before: KeyWords, after: KeyWords) => {
   }
   saveList(STORAGE_VOCABULARY_CHAPTER_WORD, before.opened, after.opened)
   saveList(STORAGE_VOCABULARY_CHAPTER_LESSON, before.revealed, after.revealed)
-  if (before.isHintDue && !after.isHintDue) storage.save({ key: STORAGE_VOCABULARY_KEY_WORD_GUIDE, data: true, expires: null })
+  if (before.isHintDue && !after.isHintDue) storage.note(STORAGE_VOCABULARY_KEY_WORD_GUIDE)
 }

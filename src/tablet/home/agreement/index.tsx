@@ -10,13 +10,8 @@ import type { Navigation } from '../../routes'
 import { HomeAgreementModal } from './HomeAgreementModal'
 
 /** In mainland China nothing that reports to anyone may start before the family has agreed. */
-export const checkAgreementAndPolicyVisible = async () => {
-  if (!countryIsChinaMainland()) return false
-  return storage.load(STORAGE_HOME_AGREEMENT_AND_POLICY).then(
-    () => false,
-    () => true,
-  )
-}
+export const checkAgreementAndPolicyVisible = async () =>
+  countryIsChinaMainland() && !(await storage.has(STORAGE_HOME_AGREEMENT_AND_POLICY))
 
 type Actions = { onAgree(): void; onOpenPage(page: { url: string; title: string }): void }
 
@@ -30,7 +25,7 @@ export const agreementAndPolicyAlert = {
       <HomeAgreementModal
         isAdultStyle={!appIdModel.get().isMultiSubjectUser}
         onAgree={() => {
-          storage.save({ key: STORAGE_HOME_AGREEMENT_AND_POLICY, data: true, expires: null })
+          storage.note(STORAGE_HOME_AGREEMENT_AND_POLICY)
           close()
           onAgree()
         }}

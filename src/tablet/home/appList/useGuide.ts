@@ -10,10 +10,9 @@ export const useGuide = (isListThere: boolean) => {
     if (!isListThere) return
     let wait: ReturnType<typeof setTimeout> | undefined
     let isGone = false
-    const showLater = () => {
-      if (!isGone) wait = setTimeout(() => setIsVisible(!isClosed.current), 1000)
-    }
-    storage.load(STORAGE_APP_LIST_GUIDE).catch(showLater)
+    storage.has(STORAGE_APP_LIST_GUIDE).then((isKnown) => {
+      if (!isKnown && !isGone) wait = setTimeout(() => setIsVisible(!isClosed.current), 1000)
+    })
     return () => {
       isGone = true
       clearTimeout(wait)
@@ -23,7 +22,7 @@ export const useGuide = (isListThere: boolean) => {
   const close = () => {
     isClosed.current = true
     setIsVisible(false)
-    storage.save({ key: STORAGE_APP_LIST_GUIDE, data: true, expires: null })
+    storage.note(STORAGE_APP_LIST_GUIDE)
   }
   return { isVisible: isVisible && isListThere, close }
 }

@@ -23,7 +23,7 @@ export const getReportWatchStatus = async (roomId: number) =>
   (await storage.getIdsForKey(REPORT_WATCH_STORAGE)).includes(String(roomId))
 
 const markWatched = async (roomId: number) => {
-  await storage.save({ key: REPORT_WATCH_STORAGE, id: String(roomId), data: true, expires: null }).catch(() => {})
+  await storage.note(REPORT_WATCH_STORAGE, String(roomId)).catch(() => {})
   eventEmitter.emit('REPORT_WATCH_EVENT', roomId)
 }
 

@@ -44,10 +44,10 @@ const useFingerGuide = () => {
     const show = () => {
       setIsShown(true)
       fade(1, 200)
-      storage.save({ key: STORAGE_REACH_COURSE_DETAIL_GUIDE, data: true, expires: null })
+      storage.note(STORAGE_REACH_COURSE_DETAIL_GUIDE)
     }
-    storage.load(STORAGE_REACH_COURSE_DETAIL_GUIDE).catch(() => {
-      if (!isGone) waiting = setTimeout(show, 500)
+    storage.has(STORAGE_REACH_COURSE_DETAIL_GUIDE).then((isKnown) => {
+      if (!isKnown && !isGone) waiting = setTimeout(show, 500)
     })
     return () => {
       isGone = true

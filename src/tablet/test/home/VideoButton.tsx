@@ -28,14 +28,11 @@ const useOpenedEgg = (testInfo: TestInfo) => {
   const [isOpened, setIsOpened] = useState(false)
   const open = () => {
     setIsOpened(true)
-    storage.save({ key: STORAGE_GIFT_VIDEO, id, data: true, expires: null })
+    storage.note(STORAGE_GIFT_VIDEO, id)
   }
   const latest = useNewest(open)
   useEffect(() => {
-    storage.load(STORAGE_GIFT_VIDEO, id).then(
-      () => setIsOpened(true),
-      () => {},
-    )
+    storage.has(STORAGE_GIFT_VIDEO, id).then((wasOpened) => wasOpened && setIsOpened(true))
     return deviceBus.on('EVENT_OPEN_EGG_VIDEO', (openedId) => openedId === id && latest.current())
   }, [id])
   return { isOpened, open }

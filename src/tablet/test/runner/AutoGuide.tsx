@@ -21,10 +21,10 @@ export const AutoGuide = ({ isAdultStyle }: { isAdultStyle: boolean }) => {
   useEffect(() => {
     const stopHearing = eventEmitter.on('EVENT_TEST_HIDE_AUTO_GUIDE', () => setIsShown(false))
     let isHere = true
-    storage.load(STORAGE_TEST_AUTO_GUIDE).catch(() => {
-      if (!isHere) return
+    storage.has(STORAGE_TEST_AUTO_GUIDE).then((isKnown) => {
+      if (isKnown || !isHere) return
       setIsShown(true)
-      storage.save({ key: STORAGE_TEST_AUTO_GUIDE, data: true, expires: null })
+      storage.note(STORAGE_TEST_AUTO_GUIDE)
       const glide = (toValue: number) =>
         Animated.timing(x, { toValue, duration: 500, easing: Easing.linear, useNativeDriver: true })
       Animated.loop(Animated.sequence([glide(size(-16)), glide(0)]), { iterations: 2 }).start()

@@ -20,10 +20,10 @@ export const RecognitionGuide = ({ isMarginLeft }: { isMarginLeft: boolean }) =>
 
   useEffect(() => {
     const show = async () => {
-      if (await storage.load<boolean>(STORAGE_RECOGNITION_GUIDE).catch(() => false)) return
+      if (await storage.has(STORAGE_RECOGNITION_GUIDE)) return
       eventEmitter.emit('EVENT_TEST_STOP_AUTO_NEXT')
       setIsVisible(true)
-      storage.save({ key: STORAGE_RECOGNITION_GUIDE, data: true, expires: null })
+      storage.note(STORAGE_RECOGNITION_GUIDE)
     }
     return eventEmitter.on('EVENT_RECOGNITION_CHECK_GUIDE', (isReadWell) => {
       wasReadWell.current = isReadWell
