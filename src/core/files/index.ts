@@ -22,6 +22,9 @@ const createName = () => {
   return `${Date.now().toString(16)}-${made.toString(16)}-${Math.random().toString(16).slice(2)}`
 }
 
+/** Where the next recording goes. */
+export const createRecordingPath = () => `${RECORDINGS_FOLDER}/sound-${createName()}.mp3`
+
 /** Fetches a file into a folder, under a name of its own, and resolves with its path. */
 export const downloadInto = async (folder: string, address: string, options?: DownloadOptions) => {
   const path = `${folder}/${createName()}${getEnding(address)}`

@@ -1,12 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
-import { RECORDINGS_FOLDER } from '@/core/files'
+import { createRecordingPath } from '@/core/files'
 import { type Recording, startRecording } from '@/platform/recorder'
+import { useIsHere } from '@/platform/useIsHere'
 import { useNewest } from '@/platform/useNewest'
 import { requestAudioPermission } from '../../permissions'
 import { LONGEST_INTRODUCTION } from './submitWork'
-
-/** Digits alone can't spell "http", by which a file is known that the school has already. */
-const createPath = () => `${RECORDINGS_FOLDER}/sound-${Date.now()}.mp3`
 
 type Run = { recording?: Recording; finished: Promise<void> }
 
@@ -16,14 +14,8 @@ export const useIntroductionRecorder = (onRecorded: (path: string) => void) => {
   const [seconds, setSeconds] = useState(0)
   const newest = useNewest(onRecorded)
   const run = useRef<Run>(undefined)
-  const hasGone = useRef(false)
-  useEffect(() => {
-    hasGone.current = false
-    return () => {
-      hasGone.current = true
-      run.current?.recording?.stop()
-    }
-  }, [])
+  const isHere = useIsHere()
+  useEffect(() => () => run.current?.recording?.stop(), [])
   useEffect(() => {
     if (!isRecording) return
     const timer = setInterval(() => setSeconds((last) => last + 1), 1000)
@@ -34,12 +26,12 @@ export const useIntroductionRecorder = (onRecorded: (path: string) => void) => {
   }, [isRecording])
 
   const record = async () => {
-    const path = createPath()
+    const path = createRecordingPath()
     const recording = startRecording({ path, kilobits: 32, limit: LONGEST_INTRODUCTION, onStart: () => setIsRecording(true) })
     if (run.current) run.current.recording = recording
     try {
       await recording.finished
-      if (!hasGone.current) newest.current(path)
+      if (isHere.current) newest.current(path)
     } catch (error) {
       console.log('nothing recorded, error=', error)
     } finally {
@@ -56,11 +48,11 @@ export const useIntroductionRecorder = (onRecorded: (path: string) => void) => {
       let isAllowed = false
       const asked = requestAudioPermission(() => {
         isAllowed = true
-        if (!hasGone.current && run.current) run.current.finished = record()
+        if (isHere.current && run.current) run.current.finished = record()
       })
       run.current = { finished: asked }
       const forget = () => {
-        if (!isAllowed || hasGone.current) run.current = undefined
+        if (!isAllowed || !isHere.current) run.current = undefined
       }
       asked.then(forget, forget)
     },

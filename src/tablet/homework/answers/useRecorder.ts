@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { RECORDINGS_FOLDER } from '@/core/files'
-import { getRandomNumberByRange } from '@/core/utils/numbers'
+import { createRecordingPath } from '@/core/files'
 import { i18n } from '@/i18n'
 import { device } from '@/platform/device'
 import { onReturn } from '@/platform/onReturn'
@@ -15,13 +14,6 @@ const longest = 300_000
 /** In seconds. */
 const shortest = 1
 
-/** Letters and digits that are hard to mistake for one another. */
-const signs = 'ABCDEFGHJKMNPQRSTWXYZabcdefhijkmnprstwxyz2345678'
-const createPath = () => {
-  const name = Array.from({ length: 32 }, () => signs[getRandomNumberByRange(0, signs.length)]).join('')
-  return `${RECORDINGS_FOLDER}/sound-${name}.mp3`
-}
-
 /** Records one answer. Whoever leaves meanwhile has not given one. */
 export const useRecorder = (onRecorded: (path: string) => void) => {
   const [state, setState] = useState<'idle' | 'recording' | 'finishing'>('idle')
@@ -31,7 +23,7 @@ export const useRecorder = (onRecorded: (path: string) => void) => {
 
   const begin = async () => {
     if (recording.current || !isHere.current) return
-    const path = createPath()
+    const path = createRecordingPath()
     const onStart = () => setState('recording')
     recording.current = startRecording({ path, kilobits: 32, limit: longest, onStart })
     const seconds = await recording.current.finished.catch(() => undefined)
