@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import { sortBy } from 'es-toolkit'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -23,6 +22,7 @@ import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
+import { getLevels } from '../../courses/levelList/levels'
 import type { Navigation } from '../../routes'
 import { BottomActionBar, barHeight } from '../BottomActionBar'
 import { useAppForeground, useFreshCredits } from '../useFreshCredits'
@@ -39,8 +39,8 @@ const loadHistory = (courseId: number) => {
 
 /** The levels of a series. The main course starts below its first level; others are counted. */
 const useLevels = (seriesId?: CourseSeriesId) => {
-  const offered = courseListModel.useCourses().filter((course) => course.seriesId === seriesId && course.published)
-  return sortBy(offered, ['level']).map(({ id, level }, index) => {
+  const offered = getLevels(courseListModel.useCourses(), seriesId).filter(({ published }) => published)
+  return offered.map(({ id, level }, index) => {
     const number = seriesId === CourseSeriesId.Base ? level : index + 1
     return { id, title: number === -1 ? 'Starter' : `Level ${number}` }
   })
