@@ -11,7 +11,7 @@ import { Touchable } from '../../components/touchable'
 import { AppListGuide } from './AppListGuide'
 import { SubjectButton } from './SubjectButton'
 import { saveSubject } from './subjectChoice'
-import { useGuide } from './useGuide'
+import { useAppListGuide } from './useAppListGuide'
 import { useSubjects } from './useSubjects'
 
 /** A list that slides open and shut; `open` runs from 0 to 1. */
@@ -70,7 +70,7 @@ const SubjectList = ({ subjects, current, open, onChoose, onClose }: SubjectList
 export const AppList = ({ isCovered = false }) => {
   const t = useTexts()
   const { userId, subjects, hasChoice, isDecided } = useSubjects()
-  const guide = useGuide(hasChoice && isDecided && !isCovered)
+  const guide = useAppListGuide(hasChoice && isDecided && !isCovered)
   const { open, isOpen, slide } = useSlide()
   const appId = appIdModel.use((state) => state.appId)
   /** Shows on the button already while the list closes; the home follows. */

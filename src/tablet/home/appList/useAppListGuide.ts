@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { STORAGE_APP_LIST_GUIDE, storage } from '@/core/storage'
 
 /** Whether to point at the list of subjects: once on each device, a moment after it has appeared. */
-export const useGuide = (isListThere: boolean) => {
+export const useAppListGuide = (isListThere: boolean) => {
   const [isVisible, setIsVisible] = useState(false)
   /** Closed while it was on its way a second time. */
   const isClosed = useRef(false)
