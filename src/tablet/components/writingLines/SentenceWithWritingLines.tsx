@@ -1,9 +1,10 @@
 import { memo, useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { WordTime } from '@/core/models/lessonModel'
 import { size } from '../theme'
 import { EnglishWritingLines } from './EnglishWritingLines'
 import { HighlightWordInSentence } from './HighlightWord'
-import { getLights, type WordTime } from './timing'
+import { getLights } from './timing'
 
 type SentenceWithWritingLinesProps = {
   sentence?: string

@@ -1,5 +1,4 @@
-/** When a word is heard in a recording, in seconds. */
-export type WordTime = { name: string; begin: number | string; end: number | string }
+import type { WordTime } from '@/core/models/lessonModel'
 
 /**
  * When each word lights up. The first waits for its beginning; the others follow at once when the one before has had

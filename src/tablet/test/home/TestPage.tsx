@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { FIREBASE_SCREEN_PRACTICE } from '@/core/analytics'
 import type { CourseSeriesId } from '@/core/constants/courses'
+import { CLASS_ENLIGHTEN_SERIES_ID } from '@/core/constants/localSchool'
 import { AppId } from '@/core/constants/subjects'
 import { ReadingCourseTestCategoryPage, TestCategory, TestType } from '@/core/constants/tests'
 import { deviceBus } from '@/core/events'
@@ -26,9 +27,6 @@ import { EggScene } from './EggScene'
 import { TestCategoryPage } from './TestCategoryPage'
 import { TestEmptyPage } from './TestEmptyPage'
 import { getRewardVideo } from './VideoButton'
-
-/** Classes at the school's own place practise on paper. */
-const CLASS_ENLIGHTEN_SERIES_ID = 26
 
 type TestPageProps = {
   courseId?: number
