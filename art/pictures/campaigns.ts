@@ -104,7 +104,7 @@ export const campaigns = {
     ...box(130, 328, 140, 12, 6, color.stone),
   ]),
   dress_ground: picture(1112, 834, [
-    ...box(0, 0, 1112, 834, 0, down(0, 834, '#7CC9FB', '#C4E8FF')),
+    ...box(0, 0, 1112, 834, 0, down(0, 834, '#52B0F0', '#C4E8FF')),
     ...dot(556, 400, 330, color.white, 0.16),
     ...dot(556, 400, 470, color.white, 0.12),
     ...at(150, 180, cloud(color.white, 0.8), { scale: 1.2 }),

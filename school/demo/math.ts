@@ -56,27 +56,20 @@ const mathL3 = course(
   { ...level(3), name: '数学 L3', nameEn: 'Math L3' },
   {
     '第一单元 乘法': [
-      ...[
-        '数一数，乘一乘',
-        '二和五的口诀',
-        '三和四的口诀',
-        '六和七的口诀',
-        '八和九的口诀',
-        '钟表上的乘法',
-        '购物小能手',
-        '方格里的秘密',
-        '巧算乘法',
-      ].map((name, index) =>
-        lesson(index % 2 ? 'market' : 'at_school', name, '', '', {
-          sentence: `第 ${index + 1} 课的重点\n例题与练习`,
-          published: index < 8,
-        }),
-      ),
-      lesson('space', '第一单元复习', '', '', { ...review, sentence: '把本单元的口诀用起来' }),
+      solve('lesson_solids', '数一数，乘一乘', 'Count and Multiply', '把几个相同的数加起来，写成乘法\n说出乘号两边的数是什么意思'),
+      solve('lesson_pattern', '二和五的口诀', 'Times 2 and 5', '背熟二和五的口诀\n两个两个、五个五个地数'),
+      solve('lesson_pattern', '三和四的口诀', 'Times 3 and 4', '背熟三和四的口诀\n忘了一句，会从上一句推出来'),
+      solve('lesson_solids', '六和七的口诀', 'Times 6 and 7', '背熟六和七的口诀\n用点子图说明六七四十二'),
+      solve('lesson_balance', '八和九的口诀', 'Times 8 and 9', '背熟八和九的口诀\n用十根手指算出九的口诀'),
+      solve('lesson_clock', '钟表上的乘法', 'Multiply on the Clock', '用五的口诀读出几点几分'),
+      solve('lesson_sharing', '购物小能手', 'A Clever Shopper', '知道买几件一样的东西要多少钱\n算出应该找回多少'),
+      solve('lesson_treasure', '方格里的秘密', 'Secrets in the Squares', '用乘法数出一共有多少个方格'),
+      solve('lesson_pattern', '巧算乘法', 'Quick Ways to Multiply', '换一换顺序，算得更快', { published: false }),
+      solve('lesson_how_tall', '第一单元复习', 'Unit 1 Review', '把本单元的口诀用起来', review),
     ],
     '第二单元 分数': [
-      lesson('sharing_cake', '分蛋糕', '', '', { nameEn: 'Sharing a Cake', sentence: '认识二分之一和四分之一' }),
-      lesson('weekend', '谁分得多', '', '', { nameEn: 'Who Gets More', sentence: '比较两个分数的大小' }),
+      solve('lesson_sharing', '分蛋糕', 'Sharing a Cake', '认识二分之一和四分之一'),
+      solve('lesson_balance', '谁分得多', 'Who Gets More', '比较两个分数的大小'),
     ],
   },
 )

@@ -156,7 +156,7 @@ const sceneWords = {
 const toWord = (word: Omit<Word, 'id'>, index: number): Word => ({ id: index + 1, soundUri: toSoundPath(word.name), ...word })
 const findWord = (name: string) => {
   const [partOfSpeech, keynote, sentence] = words[name]!
-  return { name, partOfSpeech, keynote, sentence, logoUri: `/media/word/${name}.svg` }
+  return { name, partOfSpeech, keynote, sentence, logoUri: `/media/story/${name}.svg` }
 }
 
 const themeColors: Record<Scene, string> = { sea: '#2F86B4', space: '#4A4896', jungle: '#5DAF62', snow: '#8DBBE8' }

@@ -14,8 +14,9 @@ const css = `
   dialog.camera video { width: 100%; height: 100%; object-fit: contain }
   dialog.camera video.live { transform: scaleX(-1) }
   dialog.camera div { position: absolute; bottom: 4vh; left: 0; right: 0; display: flex; gap: 48px; align-items: center; justify-content: center }
-  dialog.camera output { position: absolute; top: 4vh; left: 0; right: 0; color: #fff; font: 24px sans-serif; text-align: center }
-  dialog.camera button { width: 72px; height: 72px; padding: 16px; border: 0; border-radius: 50%; background: rgba(255, 255, 255, 0.25); cursor: pointer }
+  dialog.camera output { position: absolute; top: 4vh; left: 50%; transform: translateX(-50%); padding: 6px 18px; border-radius: 20px; background: rgba(0, 0, 0, 0.45); color: #fff; font: 24px sans-serif }
+  dialog.camera output:empty { display: none }
+  dialog.camera button { width: 72px; height: 72px; padding: 16px; border: 0; border-radius: 50%; background: rgba(0, 0, 0, 0.45); cursor: pointer }
   dialog.camera button.main { width: 88px; height: 88px; background: #fff }
   dialog.camera svg { display: block; width: 100%; height: 100%; fill: none; stroke: #fff; stroke-width: 3; stroke-linecap: round; stroke-linejoin: round }
 `

@@ -46,7 +46,10 @@ export const HomeworkTestSelector = (props: HomeworkTestSelectorProps) => {
     <View style={styles.layer}>
       {isOpen && <List {...props} onHide={() => setIsOpen(false)} />}
       {/* While the list is open, a press goes through to what closes it. */}
-      <Touchable style={[styles.pill, isOpen && styles.through]} onPress={() => setIsOpen(true)} aria-expanded={isOpen}>
+      <Touchable
+        style={[styles.pill, isOpen && styles.through]}
+        hitSlop={size(12)}
+        onPress={() => setIsOpen(true)} aria-expanded={isOpen}>
         <Text style={styles.text}>{`${index + 1} / ${amount}`}</Text>
       </Touchable>
     </View>
@@ -59,8 +62,8 @@ const styles = StyleSheet.create({
   pill: {
     ...corner,
     top: size(20),
-    height: size(40),
-    borderRadius: size(20),
+    height: size(32),
+    borderRadius: size(16),
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -38,6 +38,7 @@ export const SurveyUserInfoSection = ({ nextHandle, appId, isAdultStyle }: StepP
   const { fields, set } = useProfileFields(userModel.use())
   const [grade, setGrade] = useState<number>()
   const { localNickname, nickname, birthday, gender } = fields
+  const selectStyle = [styles.wide, !isAdultStyle && styles.asFarAsNames]
 
   const chooseGrade = () =>
     Picker.show({
@@ -80,7 +81,7 @@ export const SurveyUserInfoSection = ({ nextHandle, appId, isAdultStyle }: StepP
         value={birthday}
         onChange={(day) => set({ birthday: day })}
         isAdultStyle={isAdultStyle}
-        style={styles.wide}
+        style={selectStyle}
       />
       <FormSelect
         placeholder={t('survey:gradePlaceholder')}
@@ -88,7 +89,7 @@ export const SurveyUserInfoSection = ({ nextHandle, appId, isAdultStyle }: StepP
         onPress={chooseGrade}
         autoFont
         isAdultStyle={isAdultStyle}
-        style={styles.wide}
+        style={selectStyle}
       />
       <GenderSelect value={gender} onChange={(chosen) => set({ gender: chosen })} isAdultStyle={isAdultStyle} />
       <SurveyNextButton
@@ -106,5 +107,7 @@ const styles = StyleSheet.create({
   form: { width: size(526), alignSelf: 'center', alignItems: 'center' },
   formAdult: { width: size(400) },
   wide: { alignSelf: 'stretch' },
-  next: { marginTop: size(16) },
+  /** Below each other, all four fields are equally far apart. */
+  asFarAsNames: { marginTop: size(20) },
+  next: { marginTop: size(24) },
 })

@@ -69,7 +69,15 @@ const styles = StyleSheet.create({
     ...theme.panel,
   },
   picture: { width: size(130), height: size(130) },
-  shadow: { width: size(110), height: size(10), marginTop: size(12), borderRadius: size(55), backgroundColor: '#EEF2F6' },
+  /** A small disc, drawn out into a flat one. */
+  shadow: {
+    width: size(10),
+    height: size(10),
+    marginTop: size(8),
+    borderRadius: size(5),
+    backgroundColor: '#E6EBF0',
+    transform: [{ scaleX: 11 }],
+  },
   text: {
     marginTop: size(20),
     paddingHorizontal: size(36),

@@ -50,7 +50,7 @@ export const PhotoAnswer = ({ url }: { url: string }) => {
     >
       <Picture
         source={{ uri: url }}
-        style={StyleSheet.absoluteFill}
+        style={styles.photo}
         onLoad={({ source: { width, height } }) => setRatio(height / width)}
       />
     </Touchable>
@@ -69,6 +69,7 @@ export const VoiceAnswer = ({ url }: { url: string }) => {
 
 const styles = StyleSheet.create({
   whole: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  photo: { position: 'absolute', top: size(12), right: size(12), bottom: size(12), left: size(12) },
   play: {
     width: size(64),
     height: size(64),
