@@ -56,7 +56,12 @@ const mathL3 = course(
   { ...level(3), name: '数学 L3', nameEn: 'Math L3' },
   {
     '第一单元 乘法': [
-      solve('lesson_solids', '数一数，乘一乘', 'Count and Multiply', '把几个相同的数加起来，写成乘法\n说出乘号两边的数是什么意思'),
+      solve(
+        'lesson_solids',
+        '数一数，乘一乘',
+        'Count and Multiply',
+        '把几个相同的数加起来，写成乘法\n说出乘号两边的数是什么意思',
+      ),
       solve('lesson_pattern', '二和五的口诀', 'Times 2 and 5', '背熟二和五的口诀\n两个两个、五个五个地数'),
       solve('lesson_pattern', '三和四的口诀', 'Times 3 and 4', '背熟三和四的口诀\n忘了一句，会从上一句推出来'),
       solve('lesson_solids', '六和七的口诀', 'Times 6 and 7', '背熟六和七的口诀\n用点子图说明六七四十二'),

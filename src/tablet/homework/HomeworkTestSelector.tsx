@@ -49,7 +49,9 @@ export const HomeworkTestSelector = (props: HomeworkTestSelectorProps) => {
       <Touchable
         style={[styles.pill, isOpen && styles.through]}
         hitSlop={size(12)}
-        onPress={() => setIsOpen(true)} aria-expanded={isOpen}>
+        onPress={() => setIsOpen(true)}
+        aria-expanded={isOpen}
+      >
         <Text style={styles.text}>{`${index + 1} / ${amount}`}</Text>
       </Touchable>
     </View>

@@ -48,11 +48,7 @@ export const PhotoAnswer = ({ url }: { url: string }) => {
       onPress={() => showWholePicture(url, ratio)}
       accessibilityLabel={t('test:showPicture')}
     >
-      <Picture
-        source={{ uri: url }}
-        style={styles.photo}
-        onLoad={({ source: { width, height } }) => setRatio(height / width)}
-      />
+      <Picture source={{ uri: url }} style={styles.photo} onLoad={({ source: { width, height } }) => setRatio(height / width)} />
     </Touchable>
   )
 }
