@@ -1,18 +1,16 @@
-import { tokenModel } from '@/core/account/tokenModel'
 import { CourseSeriesId } from '@/core/constants/courses'
 import type { ApiFailure } from '@/core/http'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { courseListModel } from '@/core/models/courseListModel'
 import { userModel } from '@/core/models/userModel'
 import { getDiffSeconds } from '@/core/utils'
-import { i18n } from '@/i18n'
 import { canEnterClassroom } from '../classroom'
 import { offerLesson } from '../classroom/offerLesson'
-import { Alert, AlertType } from '../components/alert'
 import { CoverSpin } from '../components/coverSpin'
 import type { Navigation } from '../routes'
 import { type CampItem, isBooked } from './campItem'
 import { confirmClassroomAlert } from './confirmClassroomAlert'
+import { offerRetry } from './offerRetry'
 import { lessonPlansModel, recommendPlansModel } from './plansModels'
 import { readingAppointmentModel } from './readingAppointmentModel'
 import { findReadingCourse, getReadingLevel } from './readingCourse'
@@ -53,7 +51,6 @@ const reloadPlans = ({ campType, campId }: CampClass) => {
 
 const seriesIds = { reading: CourseSeriesId.Reading, spelling: CourseSeriesId.DailySpelling }
 
-/** The day's one chance is used by now: a gap in the line must not cost it. */
 const enterBooked = async (camp: CampClass) => {
   CoverSpin.show()
   try {
@@ -61,8 +58,7 @@ const enterBooked = async (camp: CampClass) => {
     const booked = response.incomingAppointments.find(({ course }) => course.seriesId === seriesIds[camp.campType])
     if (booked) canEnterClassroom(booked)
   } catch {
-    const again = { text: i18n.t('common:refresh'), onPress: () => enterBooked(camp) }
-    if (tokenModel.isLogin()) Alert.show({ type: AlertType.Despair, content: i18n.t('common:netError3'), buttons: [again] })
+    offerRetry(() => enterBooked(camp))
   } finally {
     CoverSpin.hide()
   }

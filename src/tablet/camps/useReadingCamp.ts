@@ -12,11 +12,10 @@ import { upgradeModel } from '@/core/models/upgradeModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { userModel } from '@/core/models/userModel'
 import { useAsyncLoad, useFetch } from '@/core/useFetch'
-import { i18n } from '@/i18n'
 import { useNewest } from '@/platform/useNewest'
 import { CoverSpin } from '../components/coverSpin'
-import { Toast } from '../components/toast'
 import { studentAppsModel } from '../placement/surveyModels'
+import { offerRetry } from './offerRetry'
 import { recommendPlansModel } from './plansModels'
 import { findReadingCourse, getReadingLevel, useReadingLevel } from './readingCourse'
 import { offerPurchase } from './readingPurchase'
@@ -107,7 +106,7 @@ export const useReadingCamp = () => {
         await loadRights()
         await loadPlans(courseId, courseId === own?.id)
       } catch {
-        Toast.show(i18n.t('common:netError'))
+        offerRetry(() => newest.current.refreshRights())
       }
       CoverSpin.hide()
     },

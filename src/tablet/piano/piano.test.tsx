@@ -1,4 +1,4 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react'
 import { setLanguage } from '@/i18n'
 import { answerWith } from '@/testing/school'
 import { useGrowing } from '../components/cardRow/useGrowing'
@@ -52,17 +52,20 @@ test('pages that a list leaves out are asked for once for each choice, and full 
     </>,
   )
   const press = async (name: string) => {
-    fireEvent.click(screen.getByRole('button', { name }))
+    fireEvent.click(await screen.findByRole('button', { name }))
     await rest()
   }
-  await rest()
   await press('刷新重试')
   await press('欢乐颂')
   expect(school.count(path)).toBe(2)
 
   await press('全屏')
   expect(screen.queryByRole('dialog')).toBeNull()
-  const page = document.querySelector('img[src$="/joy.svg"]')!
+  const page = await waitFor(() => {
+    const found = document.querySelector('img[src$="/joy.svg"]')
+    expect(found).toBeTruthy()
+    return found!
+  })
   Object.defineProperties(page, { naturalWidth: { value: 726 }, naturalHeight: { value: 1000 } })
   fireEvent.load(page)
   await press('全屏')
