@@ -109,13 +109,14 @@ const hungryTuki: Question = {
     { word: 'banana', logoUri: toPicture('banana_alone'), correct: true, area: mouth },
   ],
 }
+/** The plate, and the air above it from which the scene's own food comes down. */
 const plate = (name: string, x: number, begin: number, end: number): Option => ({
   word: name,
   logoUri: toPicture(`${name}_alone`),
   correct: true,
   begin,
   end,
-  area: { x, y: 0, width: 100, height: 100 },
+  area: { x, y: -78, width: 100, height: 160 },
 })
 const threePlates: Question = {
   type: TestQuestionType.MultiSelection,
@@ -124,7 +125,7 @@ const threePlates: Question = {
   lottieUri: film('starter-scene/table'),
   bgLogoUri: garden,
   sourceAlign: 1,
-  optionScale: 2,
+  optionScale: 1.7,
   lottiePlayAt: 'over',
   options: [plate('apple', -180, 0, 49), plate('banana', -50, 50, 99), plate('egg', 80, 100, 179)],
 }
