@@ -9,7 +9,7 @@ import { getPrivacyPolicy, getUserTerms } from '../documents'
 import type { Navigation } from '../routes'
 
 /** The names stand in a sentence elsewhere, which puts a comma behind some of them. */
-const standAlone = (name: string) => name.replace(/,\s*$/, '').trim()
+const standAlone = (name: string) => name.replace(/[,、]\s*$/, '').trim()
 
 /** The terms and the privacy policy, side by side. */
 export const DocumentLinks = ({ isAdultStyle }: { isAdultStyle: boolean }) => {
