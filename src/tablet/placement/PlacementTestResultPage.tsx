@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { APP_LIST, AppId } from '@/core/constants/subjects'
 import { deviceBus, TaskEventType } from '@/core/events'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userModel } from '@/core/models/userModel'
 import { useFetch } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
+import { FadingEdges } from '@/platform/fadingEdges'
 import resultGround from '@/static/placement/result_ground.svg'
 import { BasePage } from '../components/page'
 import { size, theme } from '../components/theme'
@@ -44,12 +45,16 @@ const PlacementTestResultPage = () => {
       showContent
       contentContainerStyle={styles.content}
     >
-      <ScrollView style={styles.card} contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
-        <RecommendCourseTitle courseName={t('placementTest:majorCourse') + levelName} appName={appName} />
-        {level !== 0 && <LevelCurve {...blueCurve} level={Math.max(level, 0)} total={12} />}
-        <CourseIntroSection courseId={courseId} appName={appName} />
+      <View style={styles.card}>
+        <FadingEdges end={size(12)}>
+          <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
+            <RecommendCourseTitle courseName={t('placementTest:majorCourse') + levelName} appName={appName} />
+            {level !== 0 && <LevelCurve {...blueCurve} level={Math.max(level, 0)} total={12} />}
+            <CourseIntroSection courseId={courseId} appName={appName} />
+          </ScrollView>
+        </FadingEdges>
         <SurveyNextButton title={t('placementTest:resultButtonTitle')} style={styles.button} onPress={goBack} />
-      </ScrollView>
+      </View>
     </BasePage>
   )
 }
@@ -57,8 +62,8 @@ const PlacementTestResultPage = () => {
 export default PlacementTestResultPage
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingBottom: size(40) },
+  content: { alignItems: 'center', paddingBottom: size(24) },
   card: { flex: 1, width: size(944), ...theme.panel },
-  list: { paddingHorizontal: size(80), paddingBottom: size(40) },
-  button: { alignSelf: 'center' },
+  list: { paddingHorizontal: size(80) },
+  button: { alignSelf: 'center', marginBottom: size(20) },
 })

@@ -84,7 +84,8 @@ export const ResultTips = ({ minAge, maxAge }: { minAge?: number; maxAge?: numbe
 }
 
 const styles = StyleSheet.create({
-  heading: { alignItems: 'center', gap: size(8), marginTop: size(32) },
+  // A long sentence may stand out a little on both sides of what follows, and so stays on one line.
+  heading: { alignItems: 'center', gap: size(8), marginTop: size(32), marginHorizontal: size(-40) },
   weak: { color: theme.text_color_weak, fontSize: theme.font_size_lg, textAlign: 'center' },
   course: { color: theme.text_color_strong, fontSize: size(32), textAlign: 'center' },
   intro: { gap: size(14), marginBottom: size(32) },
