@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { Animated, type LayoutRectangle, type ScrollView, StyleSheet, View } from 'react-native'
+import { FadingEdges } from '@/platform/fadingEdges'
 import { CardRow } from '../../components/cardRow'
 import { SlideIn } from '../../components/slideIn'
 import { Text } from '../../components/text'
@@ -72,19 +73,21 @@ export const DateStrip = ({ days, date, onChoose, items = [], look, children }: 
   return (
     <View style={styles.strip}>
       <View style={styles.bar}>
-        <CardRow
-          ref={scroll}
-          step={size(100)}
-          onLayout={({ nativeEvent }) => {
-            view.width = nativeEvent.layout.width
-          }}
-          onScroll={({ nativeEvent }) => {
-            view.offset = nativeEvent.contentOffset.x
-          }}
-        >
-          {days.map(drawDay)}
-          {!!date && <Animated.View style={[styles.line, { transform: [{ translateX: line }] }]} />}
-        </CardRow>
+        <FadingEdges start={room} end={room} isHorizontal>
+          <CardRow
+            ref={scroll}
+            step={size(100)}
+            onLayout={({ nativeEvent }) => {
+              view.width = nativeEvent.layout.width
+            }}
+            onScroll={({ nativeEvent }) => {
+              view.offset = nativeEvent.contentOffset.x
+            }}
+          >
+            {days.map(drawDay)}
+            {!!date && <Animated.View style={[styles.line, { transform: [{ translateX: line }] }]} />}
+          </CardRow>
+        </FadingEdges>
       </View>
       <SlideIn key={date} x={side * size(400)} style={styles.content}>
         {children}
@@ -94,10 +97,12 @@ export const DateStrip = ({ days, date, onChoose, items = [], look, children }: 
 }
 
 const lineWidth = size(45)
+/** On each side of a day. */
+const room = size(18)
 const styles = StyleSheet.create({
   strip: { flex: 1, overflow: 'hidden' },
   bar: { height: size(78), marginHorizontal: size(40), borderBottomWidth: size(1), borderBottomColor: '#EBEDF1' },
-  tab: { justifyContent: 'center', paddingHorizontal: size(18) },
+  tab: { justifyContent: 'center', paddingHorizontal: room },
   title: { color: theme.text_color_medium, fontSize: size(16) },
   dimTitle: { color: theme.text_color_disabled },
   chosenTitle: { color: theme.adultPrimary },

@@ -7,6 +7,7 @@ import { type Consumption, consumptionModel } from '@/core/models/consumptionMod
 import { usePages } from '@/core/usePages'
 import { getLessonName } from '@/core/utils'
 import { formatField, isCn, useTexts } from '@/i18n'
+import { FadingEdges } from '@/platform/fadingEdges'
 import { EmptyPage, NetworkErrorPage, RetryLine, Spin } from '../../components/page'
 import { I18nText, Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
@@ -62,16 +63,19 @@ export const ConsumptionHistoryTab = ({ changes }: { changes: number }) => {
   if (!items.length) return <Spin animating inside type="system" />
   return (
     <View style={styles.tab}>
-      <FlatList
-        data={items}
-        keyExtractor={({ appointmentId }, index) => `${appointmentId}/${index}`}
-        initialNumToRender={CONSUME_PAGE_SIZE}
-        showsVerticalScrollIndicator={false}
-        onEndReachedThreshold={0.1}
-        onEndReached={loadMore}
-        renderItem={({ item }) => <ConsumptionItem consumption={item} />}
-        ListFooterComponent={hasMoreFailed ? <RetryLine onRetry={loadMore} /> : null}
-      />
+      <FadingEdges end={size(24)}>
+        <FlatList
+          data={items}
+          keyExtractor={({ appointmentId }, index) => `${appointmentId}/${index}`}
+          initialNumToRender={CONSUME_PAGE_SIZE}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+          onEndReachedThreshold={0.1}
+          onEndReached={loadMore}
+          renderItem={({ item }) => <ConsumptionItem consumption={item} />}
+          ListFooterComponent={hasMoreFailed ? <RetryLine onRetry={loadMore} /> : null}
+        />
+      </FadingEdges>
       <Spin animating={loading || isLoadingMore} type="system" />
     </View>
   )
@@ -79,6 +83,7 @@ export const ConsumptionHistoryTab = ({ changes }: { changes: number }) => {
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
+  list: { paddingBottom: size(24) },
   item: {
     minHeight: size(100),
     flexDirection: 'row',

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { groupStatusProductList } from '@/core/models/credits'
 import { useAsyncLoad } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
+import { FadingEdges } from '@/platform/fadingEdges'
 import { EmptyPage, NetworkErrorPage, Spin } from '../../components/page'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
@@ -24,23 +25,25 @@ export const ProductDetailsTab = ({ changes }: { changes: number }) => {
 
   const hasValid = normalShowData.length > 0
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-      {normalShowData.map((item) => (
-        <ProductItem key={item.id} data={item} />
-      ))}
-      {!hasValid && !showsEnded && (
-        <View style={styles.notice}>
-          <EmptyPage isAdultStyle emptyTitle={t('credit:noValidDetails')} />
-        </View>
-      )}
-      {hiddenData.length > 0 && !showsEnded && (
-        <Touchable style={styles.link} onPress={() => setShowsEnded(true)}>
-          <Text style={styles.linkText}>{t('credit:lookExpiredClass')}</Text>
-        </Touchable>
-      )}
-      {showsEnded && hasValid && <Text style={styles.heading}>{t('credit:expiredClass')}</Text>}
-      {showsEnded && hiddenData.map((item) => <ProductItem key={item.id} data={item} />)}
-    </ScrollView>
+    <FadingEdges end={size(24)}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {normalShowData.map((item) => (
+          <ProductItem key={item.id} data={item} />
+        ))}
+        {!hasValid && !showsEnded && (
+          <View style={styles.notice}>
+            <EmptyPage isAdultStyle emptyTitle={t('credit:noValidDetails')} />
+          </View>
+        )}
+        {hiddenData.length > 0 && !showsEnded && (
+          <Touchable style={styles.link} onPress={() => setShowsEnded(true)}>
+            <Text style={styles.linkText}>{t('credit:lookExpiredClass')}</Text>
+          </Touchable>
+        )}
+        {showsEnded && hasValid && <Text style={styles.heading}>{t('credit:expiredClass')}</Text>}
+        {showsEnded && hiddenData.map((item) => <ProductItem key={item.id} data={item} />)}
+      </ScrollView>
+    </FadingEdges>
   )
 }
 

@@ -63,9 +63,10 @@ const styles = StyleSheet.create({
   count: { color: theme.adultPrimary, fontSize: size(22) },
   stamp: { width: size(84), height: size(84), alignItems: 'center', justifyContent: 'center' },
   stampText: {
-    width: size(66),
+    width: size(60),
     color: theme.text_color_weak,
-    fontSize: size(13),
+    fontSize: size(12),
+    lineHeight: size(14),
     textAlign: 'center',
     transform: [{ rotate: '-16deg' }],
   },

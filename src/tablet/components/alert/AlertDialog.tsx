@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   },
   content: { minHeight: size(160), alignItems: 'center', justifyContent: 'center' },
   title: {
-    marginTop: size(20),
+    marginTop: size(32),
     marginBottom: size(8),
     color: theme.text_color_strong,
     fontSize: theme.font_size_xxl,
@@ -146,5 +146,5 @@ const styles = StyleSheet.create({
   line: { color: theme.text_color_normal, fontSize: theme.font_size_xl, lineHeight: size(22), textAlign: 'center' },
   row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between', marginTop: size(16) },
   half: { width: size(190), height: size(64) },
-  wide: { width: size(302), height: size(64) },
+  wide: { width: size(302), height: size(64), marginTop: size(16) },
 })
