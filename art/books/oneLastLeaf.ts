@@ -102,7 +102,7 @@ export const oneLastLeaf = tell('one_last_leaf', { x: 400, y: 70, width: 1280, s
       ...line('M1020 560C1100 640 960 720 1040 800C1090 850 1050 890 1030 920', 7, '#9DB4D6', 0.6),
       ...at(1030, 970, leaf(80, 2.6)),
       ...at(940, 508, smallBird({}, red), { scale: 2 }),
-      ...snowfall(2001, 1125, 120, 0.95, 3),
+      ...at(0, 290, snowfall(2001, 835, 120, 0.95, 3)),
     ],
     ['Then the snow comes,', 'and the leaf falls, too.'],
   ],
@@ -117,7 +117,7 @@ export const oneLastLeaf = tell('one_last_leaf', { x: 400, y: 70, width: 1280, s
       ...at(700, 1130, figure(winterBen, { view: 'turned', eyes: 'happy', mouth: 'open', arms: '10,14 120,20', shadow: false }), {
         scale: 3.8,
       }),
-      ...snowfall(2001, 1125, 60, 0.95, 8),
+      ...at(0, 290, snowfall(2001, 835, 60, 0.95, 8)),
     ],
     ['So Ben makes a house for the bird.', 'Look what it has for a roof!'],
   ],

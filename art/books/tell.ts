@@ -2,17 +2,20 @@ import { covers } from '../pictures/library/covers'
 import { shelf } from '../pictures/library/shelf'
 import type { Drawing } from '../shapes'
 import { picture } from '../svg'
-import { type Book, type Place, pageSize, text } from './record'
+import { type Book, type Page, type Place, pageSize, text } from './record'
 
 /** What is seen on a page, and what it says; its words may stand elsewhere than on the other pages. */
-type Told = readonly [drawing: Drawing, sentences: readonly string[], place?: Partial<Place>]
+export type Told = readonly [drawing: Drawing, sentences: readonly string[], place?: Partial<Place>]
+
+export const toPages = (place: Place, pages: readonly Told[]): Page[] =>
+  pages.map(([drawing, sentences, own]) => ({
+    picture: picture(pageSize.width, pageSize.height, drawing),
+    sentences: text({ ...place, ...own }, sentences),
+  }))
 
 /** A book of the shelf, page by page. */
 export const tell = (name: keyof typeof shelf, place: Place, pages: readonly Told[]): Book => ({
   ...shelf[name],
   cover: covers[name],
-  pages: pages.map(([drawing, sentences, own]) => ({
-    picture: picture(pageSize.width, pageSize.height, drawing),
-    sentences: text({ ...place, ...own }, sentences),
-  })),
+  pages: toPages(place, pages),
 })

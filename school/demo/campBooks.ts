@@ -1,4 +1,4 @@
-import { openBook } from '../../art/books/opening'
+import { campPages } from '../../art/books/camp'
 import type { Book } from '../../art/books/record'
 import { lessons } from '../../art/pictures/lessons'
 import { words } from '../../art/pictures/words'
@@ -8,15 +8,15 @@ import { readingL1, readingL2 } from './camps'
 const drawings: Record<string, Record<string, Picture | undefined>> = { lesson: lessons, word: words }
 const taught = [readingL1, readingL2].flatMap(({ chapters }) => chapters).flatMap((chapter) => chapter.lessons)
 
-/** The books that only the reading camp has, by a name for their files. Their first page is written. */
+/** The books that only the reading camp has, by a name for their files. */
 export const campBooks: Record<string, Book> = {}
 /** What is read in each lesson of the camp, by the lesson's number. */
 export const bookNames: Record<number, string | undefined> = {}
 
-for (const [index, { id, name, description, logoUri }] of taught.entries()) {
+for (const { id, name, description, logoUri } of taught) {
   const [picture = '', folder = ''] = logoUri.replace('.svg', '').split('/').reverse()
   const cover = drawings[folder]?.[picture]
   const bookName = cover ? `camp_${id}` : picture
   bookNames[id] = bookName
-  if (cover) campBooks[bookName] = openBook({ name, level: 1, summary: description, cover }, index)
+  if (cover) campBooks[bookName] = { name, level: 1, summary: description, cover, pages: campPages[name] ?? [] }
 }

@@ -1,18 +1,21 @@
 // Records the sentences and the single words of the picture books, and notes when each word is heard:
-// `npx tsx school/media/makeBooks.ts`. Needs ffmpeg and festival.
+// `npx tsx school/media/makeBooks.ts`. Needs ffmpeg and festival. What has been recorded stays; delete a file to record it anew.
 import { existsSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { run } from '../../art/sounds/files'
 import { timeEnglish } from '../../art/sounds/speech'
 import { getWordCollection, sentenceToWords } from '../../src/tablet/library/words'
+import knownTimes from '../demo/bookTimes.json'
 import { allBooks, toSpokenText } from '../demo/library'
 import { toSoundPath } from '../demo/topics'
 import { record } from './say'
 
 const sentences = Object.values(allBooks).flatMap(({ pages }) => pages.flatMap((page) => page.sentences))
 
+const isRecorded = (text: string) => existsSync(join(__dirname, toSoundPath(text)))
 const times = sentences.map(({ englishSentence }) => {
   const text = toSpokenText(englishSentence)
+  if (text in knownTimes && isRecorded(text)) return [text, knownTimes[text as keyof typeof knownTimes]]
   const seconds = record(text)
   // The "s" of "Lin's" is timed by itself.
   const spoken = timeEnglish(text).filter(({ name }) => !name.startsWith("'"))
@@ -25,12 +28,15 @@ const timesFile = join(__dirname, '../demo/bookTimes.json')
 writeFileSync(timesFile, JSON.stringify(Object.fromEntries(times)))
 run('npx', ['biome', 'format', '--write', timesFile])
 
-for (const { summary } of Object.values(allBooks)) record(toSpokenText(summary))
+for (const { summary } of Object.values(allBooks)) {
+  const text = toSpokenText(summary)
+  if (!isRecorded(text)) record(text)
+}
 /** Looked up without their apostrophes, and spoken with them. */
 const words = new Map<string, string>(
   sentences
     .flatMap(({ englishSentence }) => getWordCollection(englishSentence).flat())
     .flatMap((token) => sentenceToWords(token).map((word) => [word, token.toLowerCase().replace(/^[^a-z]+|[^a-z]+$/g, '')])),
 )
-for (const [word, spoken] of words) if (!existsSync(join(__dirname, toSoundPath(word)))) record(spoken, word)
+for (const [word, spoken] of words) if (!isRecorded(word)) record(spoken, word)
 console.log(`${times.length} sentences, ${words.size} words`)
