@@ -109,7 +109,7 @@ export const baseL4 = base(4, {
     lesson('my_family', 'My Family', 'Tell who lives with you and what each of them likes.', '介绍家人，说说他们喜欢什么。'),
     lesson('animals', 'Animals at Home', 'Talk about pets, what they eat and where they sleep.', '聊聊宠物吃什么、睡在哪里。'),
     lesson('market', 'Saturday Market', 'Ask for fruit and vegetables, and say how many.', '学会买水果和蔬菜，并说出数量。'),
-    lesson('songs', 'Songs We Sing', 'Sing three songs and clap the long vowels.'),
+    lesson('songs', 'Songs We Sing', 'Sing three songs and clap the long vowels.', '唱三首歌，听到长元音就拍手。'),
     lesson('busy_week', 'My Busy Week', 'Name the days and say what you do on each of them.', '说出一周七天，以及每天做的事。'),
     lesson('rainy_day', 'A Rainy Day', 'Say what the weather is like and what you wear.', '描述天气，说说要穿什么。'),
     lesson('weekend', 'A Free Weekend', 'Make plans with a friend and agree on a time.', '和朋友约定周末的计划和时间。'),
