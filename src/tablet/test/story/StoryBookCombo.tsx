@@ -28,4 +28,5 @@ export const StoryBookCombo = (props: ComboProps) => {
   )
 }
 
-const styles = StyleSheet.create({ pet: { bottom: size(-10) } })
+// Small enough to leave three lines of the story free.
+const styles = StyleSheet.create({ pet: { bottom: size(-10), transform: [{ scale: 0.84 }], transformOrigin: 'bottom left' } })

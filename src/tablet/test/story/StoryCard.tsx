@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     color: testTheme.text_color_strong,
     fontSize: size(26),
+    lineHeight: size(32),
     letterSpacing: testTheme.text_letter_spacing,
   },
 })
