@@ -11,7 +11,7 @@ import { course, learn, own, unpublished } from './courseBuilder'
 import { findEnglishLesson, type Lesson, rooms } from './lessons'
 import { learns, looksLike } from './people'
 import { choose, find, judge, order, type Question, spell } from './questions'
-import { dictionary, reachLessons, reachMaterials, reachUnit } from './reachContent'
+import { dictionary, reachLessons, reachMaterials, reachUnit, sceneDialogs } from './reachContent'
 import { chantPath, type ReachReading, reachReadings, toReadingPath } from './reachReadings'
 import times from './reachTimes.json'
 import type { Subject } from './subjects'
@@ -159,6 +159,12 @@ const findWord = (name: string) => {
   return { name, partOfSpeech, keynote, sentence, logoUri: `/media/story/${name}.svg` }
 }
 
+const speak = (dialogs: (typeof sceneDialogs)['snow']) =>
+  dialogs.map(({ logoUri, sentences }) => ({
+    logoUri,
+    sentences: sentences.map((line) => ({ ...line, soundUri: toSoundPath(line.sentence) })),
+  }))
+
 const themeColors: Record<Scene, string> = { sea: '#2F86B4', space: '#4A4896', jungle: '#5DAF62', snow: '#8DBBE8' }
 const findScene = ({ logoUri }: LessonSummary) => (logoUri.match(/lesson_(\w+)/)?.[1] ?? 'sea') as Scene
 /** The lessons whose contents are written out. */
@@ -174,15 +180,14 @@ const teach = (lesson: LessonSummary): Partial<LessonInfo> => {
   }
   const scene = findScene(lesson)
   const look = { coverUri: lesson.logoUri, titleUri: toPicture('title', scene), themeColor: themeColors[scene] }
-  if (scene === 'jungle' || scene === 'snow') return { ...look, vocabulary: sceneWords[scene].map(findWord).map(toWord) }
+  if (scene === 'jungle' || scene === 'snow') {
+    return { ...look, vocabulary: sceneWords[scene].map(findWord).map(toWord), dialogs: speak(sceneDialogs[scene]) }
+  }
   const { vocabulary, dialogs, materials } = reachLessons[scene === 'sea' ? 1 : 4]
   const taught = {
     ...look,
     vocabulary: vocabulary.map(toWord),
-    dialogs: dialogs.map(({ logoUri, sentences }) => ({
-      logoUri,
-      sentences: sentences.map((line) => ({ ...line, soundUri: toSoundPath(line.sentence) })),
-    })),
+    dialogs: speak(dialogs),
   }
   const activities = reachActivities[lesson.id]
   if (!activities) return taught

@@ -118,6 +118,42 @@ type TaughtLesson = {
   story: string[]
 }
 
+/** What is said in the lessons that have no text of their own. */
+export const sceneDialogs: Record<'jungle' | 'snow', TaughtLesson['dialogs']> = {
+  jungle: [
+    {
+      logoUri: '/media/reach-lesson/lesson_jungle.svg',
+      sentences: [
+        { id: 1, name: 'Mia', sentence: 'Who lives up in the leaves?' },
+        { id: 2, name: 'Ben', sentence: 'Somebody who is not afraid of bridges.' },
+      ],
+    },
+    {
+      logoUri: '/media/lesson/animals.svg',
+      sentences: [
+        { id: 1, name: 'Mia', sentence: 'Does your dog live in the water?' },
+        { id: 2, name: 'Ben', sentence: 'No, he only visits the fish.' },
+      ],
+    },
+  ],
+  snow: [
+    {
+      logoUri: '/media/reach-lesson/lesson_snow.svg',
+      sentences: [
+        { id: 1, name: 'Ben', sentence: 'Where is the brake?' },
+        { id: 2, name: 'Lin', sentence: 'What is a brake?' },
+      ],
+    },
+    {
+      logoUri: '/media/lesson/rainy_day.svg',
+      sentences: [
+        { id: 1, name: 'Tuki', sentence: 'Why is this not snow?' },
+        { id: 2, name: 'Lin', sentence: 'It is too warm. The snow melts on its way down.' },
+      ],
+    },
+  ],
+}
+
 /** What stands on the tabs of the lessons 1 and 4. */
 export const reachLessons: Record<1 | 4, TaughtLesson> = {
   1: {

@@ -6,7 +6,7 @@ import { mallet, shaker } from '../../art/sounds/instruments'
 import { inRoom, mix, type Placed, rate, type Samples, trim } from '../../art/sounds/samples'
 import { play } from '../../art/sounds/score'
 import { sayEnglish } from '../../art/sounds/speech'
-import { reachLessons, reachMaterials } from '../demo/reachContent'
+import { reachLessons, reachMaterials, sceneDialogs } from '../demo/reachContent'
 import { chantPath, reachReadings, toReadingPath } from '../demo/reachReadings'
 import { record } from './say'
 
@@ -20,6 +20,10 @@ for (const { vocabulary, dialogs, materials } of Object.values(reachLessons)) {
   for (const { text } of materials.phonics.cards ?? []) record(text.replaceAll('*', ''))
   for (const { sentence } of dialogs.flatMap(({ sentences }) => sentences)) record(sentence)
 }
+for (const { sentence } of Object.values(sceneDialogs)
+  .flat()
+  .flatMap(({ sentences }) => sentences))
+  record(sentence)
 for (const sentence of reachMaterials.book.pages.flatMap(({ sentences }) => sentences)) record(sentence)
 
 /** A breath after a sentence, and a longer one after a paragraph. */
