@@ -78,7 +78,7 @@ const works = (nested: Drawing, inFront: Drawing): Drawing => [
   ...inFront,
 ]
 
-export const behindTheClock = tell('behind_the_clock', { x: 400, y: 60, width: 1290, size: 54 }, [
+export const behindTheClock = tell('behind_the_clock', { x: 400, y: 60, width: 1290, size: 54 }, () => [
   [
     [
       ...square(),

@@ -73,7 +73,7 @@ const luggage: Drawing = [
   ...at(800, 352, duckling({ eyes: 'wide' }), { scale: 0.9 }),
 ]
 
-export const busIsFull = tell('bus_is_full', { x: 400, y: 80, width: 1280, size: 76 }, [
+export const busIsFull = tell('bus_is_full', { x: 400, y: 80, width: 1280, size: 76 }, () => [
   [
     [
       ...street,

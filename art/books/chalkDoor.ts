@@ -39,7 +39,7 @@ const jungle = (x: number, y: number, width: number, height: number): Drawing =>
   ])
 const chalkStick = box(-28, -7, 56, 14, 6, color.white)
 
-export const chalkDoor = tell('chalk_door', { x: 400, y: 60, width: 1280, size: 66, white: true }, [
+export const chalkDoor = tell('chalk_door', { x: 400, y: 60, width: 1280, size: 66, white: true }, () => [
   [
     [
       ...wall(),

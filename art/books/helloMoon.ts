@@ -37,7 +37,7 @@ const atPond = (inIt: Drawing): Drawing => [
   ...at(-20, 1130, blades(2060, 110, 110, '#182856', 9)),
 ]
 
-export const helloMoon = tell('hello_moon', { x: 400, y: 110, width: 900, size: 108, white: true }, [
+export const helloMoon = tell('hello_moon', { x: 400, y: 110, width: 900, size: 108, white: true }, () => [
   [
     [
       ...night,

@@ -59,7 +59,7 @@ const day: Drawing = [
 ]
 const daySnow = hill('0,880 500,840 1100,870 1600,836 2001,880', 1125, down(840, 1125, '#FFFFFF', '#D3E2F6'))
 
-export const mountainWithEyes = tell('mountain_with_eyes', { x: 400, y: 60, width: 1290, size: 60, white: true }, [
+export const mountainWithEyes = tell('mountain_with_eyes', { x: 400, y: 60, width: 1290, size: 60, white: true }, () => [
   [
     [
       ...day,

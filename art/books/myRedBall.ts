@@ -40,7 +40,7 @@ const pond: Drawing = [
   ...at(1800, 1060, reed(340, 40)),
 ]
 
-export const myRedBall = tell('my_red_ball', { x: 400, y: 110, width: 1000, size: 108 }, [
+export const myRedBall = tell('my_red_ball', { x: 400, y: 110, width: 1000, size: 108 }, () => [
   [
     [
       ...air,

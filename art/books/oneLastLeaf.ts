@@ -59,7 +59,7 @@ const house: Drawing = [
   ...dot(-10, -80, 38, '#5B3A33'),
 ]
 
-export const oneLastLeaf = tell('one_last_leaf', { x: 400, y: 70, width: 1280, size: 70 }, [
+export const oneLastLeaf = tell('one_last_leaf', { x: 400, y: 70, width: 1280, size: 70 }, () => [
   [
     [
       ...autumnAir,

@@ -57,7 +57,7 @@ const benLooks = (mouth: 'oh' | 'calm'): Drawing =>
   at(1440, 1140, figure(ben, { view: 'front', eyes: 'wide', mouth, arms: '30,0 30,0', shadow: false }), { scale: 3 })
 const hold: Drawing = [...at(1360, 858, fingers), ...at(1520, 858, fingers)]
 
-export const secretCake = tell('secret_cake', { x: 400, y: 70, width: 1250, size: 70, white: true }, [
+export const secretCake = tell('secret_cake', { x: 400, y: 70, width: 1250, size: 70, white: true }, () => [
   [
     [
       ...kitchen(),

@@ -26,7 +26,7 @@ const tape: Drawing = [
   ),
 ]
 
-export const slowRace = tell('slow_race', { x: 400, y: 80, width: 1250, size: 76 }, [
+export const slowRace = tell('slow_race', { x: 400, y: 80, width: 1250, size: 76 }, () => [
   [
     [
       ...day,

@@ -23,7 +23,7 @@ const grass = at(-20, 1134, blades(2060, 110, 110, '#1E1848', 4))
 /** The star looks out of the boot that stands on 0, 0. */
 const boot: Drawing = [...at(-26, -100, shining, { scale: 0.345 }), ...oneBoot]
 
-export const starInMyBoot = tell('star_in_my_boot', { x: 400, y: 80, width: 1280, size: 70, white: true }, [
+export const starInMyBoot = tell('star_in_my_boot', { x: 400, y: 80, width: 1280, size: 70, white: true }, () => [
   [
     [
       ...night,

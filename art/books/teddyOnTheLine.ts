@@ -47,7 +47,7 @@ const room: Drawing = [
   ...at(1580, 210, moon(38)),
 ]
 
-export const teddyOnTheLine = tell('teddy_on_the_line', { x: 400, y: 100, width: 1200, size: 88 }, [
+export const teddyOnTheLine = tell('teddy_on_the_line', { x: 400, y: 100, width: 1200, size: 88 }, () => [
   [
     [
       ...garden('#6CCBF5', '#DDF6FB'),

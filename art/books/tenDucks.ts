@@ -40,7 +40,7 @@ const tub = (bathers: Drawing): Drawing => [
   ...at(1000, 750, bathtub, { scale: 0.96 }),
 ]
 
-export const tenDucks = tell('ten_ducks', { x: 400, y: 90, width: 1250, size: 88 }, [
+export const tenDucks = tell('ten_ducks', { x: 400, y: 90, width: 1250, size: 88 }, () => [
   [
     [
       ...tub(

@@ -55,7 +55,7 @@ const school: Drawing = [
   ),
 ]
 
-export const whaleBelow = tell('whale_below', { x: 400, y: 70, width: 1280, size: 66, white: true }, [
+export const whaleBelow = tell('whale_below', { x: 400, y: 70, width: 1280, size: 66, white: true }, () => [
   [
     [
       ...night,

@@ -7,17 +7,17 @@ import { day } from '../core/clock'
 import { done, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { askToLogIn, drawOffer, drawThanks } from '../core/shop'
-import { coverPictures, findBook, listBooks, pagePictures } from '../demo/library'
+import { findBook, findCoverPicture, findPagePicture, listBooks } from '../demo/library'
 import { toSoundPath } from '../demo/topics'
 
 /** Drawn when somebody asks for them. */
 export const bookPictures = new Hono<Open>()
-for (const [folder, pictures] of [
-  ['book-cover', coverPictures],
-  ['book-page', pagePictures],
-] as [string, Record<string, Picture | undefined>][]) {
+for (const [folder, find] of [
+  ['book-cover', findCoverPicture],
+  ['book-page', findPagePicture],
+] as [string, (file: string) => Picture | undefined][]) {
   bookPictures.get(`/media/${folder}/:file{\\w+\\.svg}`, (c) => {
-    const picture = pictures[c.req.param('file').replace('.svg', '')] ?? refuse(404, 'file.not.found')
+    const picture = find(c.req.param('file').replace('.svg', '')) ?? refuse(404, 'file.not.found')
     return c.body(toSvg(picture), 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=600' })
   })
 }

@@ -1,4 +1,4 @@
-import { campPages } from '../../art/books/camp'
+import { openCampBook } from '../../art/books/camp'
 import type { Book } from '../../art/books/record'
 import { lessons } from '../../art/pictures/lessons'
 import { words } from '../../art/pictures/words'
@@ -18,5 +18,5 @@ for (const { id, name, description, logoUri } of taught) {
   const cover = drawings[folder]?.[picture]
   const bookName = cover ? `camp_${id}` : picture
   bookNames[id] = bookName
-  if (cover) campBooks[bookName] = { name, level: 1, summary: description, cover, pages: campPages[name] ?? [] }
+  if (cover) campBooks[bookName] = openCampBook({ name, level: 1, summary: description, cover })
 }

@@ -37,10 +37,12 @@ const entries = Object.entries(drawnBooks)
 const firstId = 40_001
 /** Those of the shelf, and those of the reading camp. */
 export const allBooks: Record<string, Book> = { ...drawnBooks, ...campBooks }
-export const pagePictures = Object.fromEntries(
-  Object.entries(allBooks).flatMap(([name, { pages }]) => pages.map(({ picture }, index) => [`${name}_${index}`, picture])),
-)
-export const coverPictures = Object.fromEntries(Object.entries(allBooks).map(([name, { cover }]) => [name, cover]))
+/** A page is named after its book and its number: "tuki_hides_2". */
+export const findPagePicture = (file: string) => {
+  const [, name = '', index] = file.match(/^(\w+)_(\d+)$/) ?? []
+  return allBooks[name]?.pages[Number(index)]?.picture
+}
+export const findCoverPicture = (file: string) => allBooks[file]?.cover
 
 const shelve = ([name, book]: [string, Book], index: number, now: number): ShelvedBook => ({
   id: firstId + index,

@@ -26,7 +26,7 @@ const table = (x: number, width: number): Drawing => [
 ]
 
 const looking = (nod: number) => at(600, 1060, figure(lin, { arms: '20,10 60,20', nod, mouth: 'oh' }), { scale: 3 })
-const whereIsMyCat: readonly Told[] = [
+const whereIsMyCat = (): readonly Told[] => [
   [[...inside(), ...looking(12), ...at(1120, 1070, openBox, { scale: 4 })], ['Is my cat in the box? No.']],
   [[...inside(), ...at(1220, 1060, bed(), { scale: 2.6 }), ...looking(8)], ['Is my cat on the bed? No.']],
   [
@@ -40,7 +40,7 @@ const whereIsMyCat: readonly Told[] = [
   ],
 ]
 
-const grandmaComes: readonly Told[] = [
+const grandmaComes = (): readonly Told[] => [
   [
     [
       ...inside(),
@@ -87,7 +87,7 @@ const school: Drawing = [
     0.9,
   ),
 ]
-const myFirstDay: readonly Told[] = [
+const myFirstDay = (): readonly Told[] => [
   [
     [...school, ...at(900, 1070, figure(ben, { view: 'front', mouth: 'calm', arms: '14,-8 14,-8' }), { scale: 3.1 })],
     ['Ben is new at school.'],
@@ -111,7 +111,7 @@ const myFirstDay: readonly Told[] = [
   ],
 ]
 
-const cupBook: readonly Told[] = [
+const cupBook = (): readonly Told[] => [
   [
     [
       ...inside(),
@@ -147,7 +147,7 @@ const cupBook: readonly Told[] = [
 
 const paper = (x: number, y: number, turn = 0): Drawing =>
   at(x, y, [...box(-100, -80, 200, 160, 8, color.white), ...at(0, -2, star(color.sun, 0), { scale: 1.3 })], { turn })
-const starForBen: readonly Told[] = [
+const starForBen = (): readonly Told[] => [
   [
     [
       ...inside(),
@@ -203,7 +203,7 @@ const sleeper = (eyes: 'closed' | 'wide') =>
     ),
     { scale: 2.6 },
   )
-const tickTock: readonly Told[] = [
+const tickTock = (): readonly Told[] => [
   [
     [...inside(), ...table(540, 340), ...at(540, 700, alarm(false), { scale: 2.2 }), ...sleeper('closed')],
     ['The clock is asleep.'],
@@ -231,7 +231,7 @@ const tickTock: readonly Told[] = [
 ]
 
 const present = (turn: number, scale = 4): Drawing => at(1120, 1060, gift(), { turn, scale })
-const giftThatMoved: readonly Told[] = [
+const giftThatMoved = (): readonly Told[] => [
   [
     [
       ...inside(),
@@ -262,7 +262,7 @@ const giftThatMoved: readonly Told[] = [
   ],
 ]
 
-export const indoors: Record<string, readonly Told[]> = {
+export const indoors: Record<string, () => readonly Told[]> = {
   'Where Is My Cat?': whereIsMyCat,
   'Grandma Is Coming': grandmaComes,
   'My First Day': myFirstDay,

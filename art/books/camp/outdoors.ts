@@ -36,7 +36,7 @@ const white = { white: true }
 const sunrise = at(1350, 720, raySun(150, 1300))
 const tree = at(420, 850, leafyTree('round', greens.summer, 3), { scale: 2.3 })
 
-const helloSun: readonly Told[] = [
+const helloSun = (): readonly Told[] => [
   [
     [...outside('morning', sunrise), ...tukiAt(800, 1040, 2.1, { eyes: 'happy', mouth: 'open', left: waving, wag: 14 })],
     ['Good morning, sun!'],
@@ -60,7 +60,7 @@ const helloSun: readonly Told[] = [
 ]
 
 const apples = (points: string, size = 0.5): Drawing => scatter(points, apple, { scale: size })
-const tenRedApples: readonly Told[] = [
+const tenRedApples = (): readonly Told[] => [
   [
     [
       ...outside('day'),
@@ -94,7 +94,7 @@ const tenRedApples: readonly Told[] = [
   ],
 ]
 
-const upUpUp: readonly Told[] = [
+const upUpUp = (): readonly Told[] => [
   [
     [
       ...outside('day'),
@@ -135,7 +135,7 @@ const redBoots = at(0, 0, boots).map((item) =>
 )
 const wetDrops = rain(2001, 1125, 80, color.white, 0.5, 4)
 const bootedBen = { ...ben, shoes: [color.red, color.redDeep] as const }
-const splashBook: readonly Told[] = [
+const splashBook = (): readonly Told[] => [
   [
     [
       ...outside('rain'),
@@ -191,7 +191,7 @@ const sea = (top: string, bottom: string): Drawing => [
     0.6,
   ),
 ]
-const littleFish: readonly Told[] = [
+const littleFish = (): readonly Told[] => [
   [
     [
       ...sea('#7FDCE0', '#2F8FB0'),
@@ -228,7 +228,7 @@ const moonRabbit = (isAsleep: boolean, light: number): Drawing => [
   ]),
   ...at(560, 1050, figure(lin, { view: 'back', arms: isAsleep ? '14,-8 140,20' : '14,-8 14,-8' }), { scale: 2.6 }),
 ]
-const goodNightRabbit: readonly Told[] = [
+const goodNightRabbit = (): readonly Told[] => [
   [
     [
       ...outside('night', at(1300, 450, moon(110))),
@@ -241,7 +241,7 @@ const goodNightRabbit: readonly Told[] = [
   [moonRabbit(true, 0.1), ['Good night, rabbit!'], white],
 ]
 
-const tentBook: readonly Told[] = [
+const tentBook = (): readonly Told[] => [
   [
     [
       ...outside('night', at(1560, 330, moon(70))),
@@ -286,7 +286,7 @@ const bring = (thing: Drawing): Drawing => [
   ...thing,
   ...at(620, 1050, figure(mia, { eyes: 'happy', mouth: 'open', arms: '50,20 60,20' }), { scale: 2.9 }),
 ]
-const bringItBack: readonly Told[] = [
+const bringItBack = (): readonly Told[] => [
   [bring(line('M850 780L1000 800', 18, color.woodDeep)), ['The dog brings a stick.']],
   [bring(at(920, 860, boots.slice(-5), { scale: 1.3, turn: 12 })), ['The dog brings a boot.']],
   [
@@ -299,7 +299,7 @@ const bringItBack: readonly Told[] = [
 ]
 
 const house = (x: number, size = 1.6): Drawing => at(x, 930, cottage({ door: color.red, smoke: false }), { scale: size })
-const myHouse: readonly Told[] = [
+const myHouse = (): readonly Told[] => [
   [
     [
       ...outside('day'),
@@ -328,7 +328,7 @@ const myHouse: readonly Told[] = [
   ],
 ]
 
-const cloudSheep: readonly Told[] = [
+const cloudSheep = (): readonly Told[] => [
   [
     [
       ...outside('day'),
@@ -367,7 +367,7 @@ const hatFor = (hat: Drawing): Drawing => [
   ...at(700, 1060, figure(winterBen, { eyes: 'open', arms: '10,14 120,10' }), { scale: 2.6 }),
   ...at(0, 290, snowfall(2001, 835, 60, 0.9, 3)),
 ]
-const snowmanHat: readonly Told[] = [
+const snowmanHat = (): readonly Told[] => [
   [hatFor(at(1160, 600, sunHat.slice(1), { scale: 0.6 })), ['This hat is too small.']],
   [hatFor(at(1160, 720, sunHat.slice(1), { scale: 3.2 })), ['This hat is too big.']],
   [
@@ -407,7 +407,7 @@ const leafShip = (x: number, y: number, size: number): Drawing => [
     { scale: size },
   ),
 ]
-const leafBoat: readonly Told[] = [
+const leafBoat = (): readonly Told[] => [
   [[...pond, ...leafShip(960, 860, 1.6)], ['“I am the captain!” says the ant.']],
   [
     [
@@ -444,7 +444,7 @@ const inRain = (who: Drawing, x: number, y: number): Drawing => [
   ...at(x, y, yellowUmbrella, { scale: 1.5, turn: 4 }),
   ...wetDrops,
 ]
-const whoseUmbrella: readonly Told[] = [
+const whoseUmbrella = (): readonly Told[] => [
   [
     inRain(at(620, 1060, figure(mia, { eyes: 'wide', mouth: 'oh', arms: '20,10 74,10' }), { scale: 2.8 }), 1200, 1030),
     ['Who is under the umbrella?'],
@@ -478,7 +478,7 @@ const whoseUmbrella: readonly Told[] = [
   ],
 ]
 
-export const outdoors: Record<string, readonly Told[]> = {
+export const outdoors: Record<string, () => readonly Told[]> = {
   'Hello, Sun': helloSun,
   'Ten Red Apples': tenRedApples,
   'Up, Up, Up': upUpUp,
