@@ -4,6 +4,7 @@ import { isFinishedLesson } from '@/core/constants/lessons'
 import type { Course, CourseChapter } from '@/core/models/courseModel'
 import type { UserCourse } from '@/core/models/userCourseListModel'
 import type { LessonProgress } from '@/core/models/userLessonModel'
+import { getLevels } from './levelList/levels'
 import { type BookedClass, findNextLesson, findUnit } from './nextLesson'
 import { findOwnCourse } from './ownCourses'
 
@@ -21,7 +22,7 @@ export const getActiveCourseId = (
   seriesId?: CourseSeriesId,
 ) => {
   const found = findOwnCourse(own, seriesId)
-  return (found ?? sortBy(offered, ['level']).find((course) => course.seriesId === seriesId))?.id
+  return (found ?? getLevels(offered, seriesId)[0])?.id
 }
 
 const countUnfinished = (unit: Units['chapters'][number], progress: Progress[]) => {

@@ -1,9 +1,10 @@
-import { maxBy, sortBy } from 'es-toolkit'
+import { maxBy } from 'es-toolkit'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { isFinishedLesson, LessonStatus } from '@/core/constants/lessons'
 import type { Course, CourseChapter, LessonSummary } from '@/core/models/courseModel'
 import type { LessonProgress } from '@/core/models/userLessonModel'
 import type { CourseLists, ShownCourse } from '../../courses/chooseCourse'
+import { getLevels } from '../../courses/levelList/levels'
 
 /** The trial lessons of whoever has the trial pack; all others have the remaining ones. */
 const packLessons = new Set([4657, 4658, 4659, 4660, 4661])
@@ -69,7 +70,4 @@ export const chooseArtCourse = ({ own, offered }: CourseLists, level = 0): Shown
 
 /** The levels on offer, the lowest first. Those still being made are for the school's own eyes. */
 export const getArtLevels = (catalogue: Course[], seriesId: CourseSeriesId) =>
-  sortBy(
-    catalogue.filter((course) => course.seriesId === seriesId && !course.abbreviation.includes('dev')),
-    ['level'],
-  )
+  getLevels(catalogue, seriesId).filter(({ abbreviation }) => !abbreviation.includes('dev'))

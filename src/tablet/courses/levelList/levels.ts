@@ -1,11 +1,11 @@
 import { sortBy } from 'es-toolkit'
-import { CourseId, type CourseSeriesId } from '@/core/constants/courses'
+import type { CourseSeriesId } from '@/core/constants/courses'
 import type { Course } from '@/core/models/courseModel'
 
 /** The courses of a series, by level. */
-export const getLevels = (courses: Course[], seriesId?: CourseSeriesId, hideStarter = false) =>
+export const getLevels = <T extends Pick<Course, 'seriesId' | 'level'>>(courses: T[], seriesId?: CourseSeriesId) =>
   sortBy(
-    courses.filter((course) => course.seriesId === seriesId && !(hideStarter && course.id === CourseId.Starter)),
+    courses.filter((course) => course.seriesId === seriesId),
     ['level'],
   )
 

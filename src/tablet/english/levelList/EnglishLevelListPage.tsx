@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { CourseSeriesId } from '@/core/constants/courses'
+import { CourseId, CourseSeriesId } from '@/core/constants/courses'
 import { courseListModel } from '@/core/models/courseListModel'
 import type { Course } from '@/core/models/courseModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
@@ -51,7 +51,9 @@ export default function EnglishLevelListPage({
   const navigation = useNavigation()
   const { survey, level } = userModel.use()
   const load = useFetch(() => Promise.all([courseListModel.getCourseList(), userCourseListModel.getCourseList()]))
-  const levels = getLevels(courseListModel.useCourses(), seriesId, hideStarter)
+  const levels = getLevels(courseListModel.useCourses(), seriesId).filter(
+    (course) => !hideStarter || course.id !== CourseId.Starter,
+  )
   const openingIndex = findOpeningLevel(levels, id, level)
 
   const ownCourse = findOwnCourse(userCourseListModel.use(), seriesId)

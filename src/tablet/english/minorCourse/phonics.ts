@@ -1,9 +1,9 @@
-import { sortBy } from 'es-toolkit'
 import { CourseSeriesId } from '@/core/constants/courses'
 import type { Course } from '@/core/models/courseModel'
 import type { UserCourse } from '@/core/models/userCourseListModel'
 import type { UserProfile } from '@/core/models/userModel'
 import { countryIsMn, countryIsOthers, countryIsTr } from '@/i18n'
+import { getLevels } from '../../courses/levelList/levels'
 
 const { Phonics, NationalPhonics } = CourseSeriesId
 
@@ -21,7 +21,4 @@ export const hasPhonics = (courses: Owned[], { phonicsLevel }: Partial<UserProfi
 /** The third level is taught elsewhere. */
 const hiddenLevel = 3
 export const getPhonicsCourses = (courses: Course[]) =>
-  sortBy(
-    courses.filter(({ seriesId, level, published }) => seriesId === Phonics && level !== hiddenLevel && published),
-    ['level'],
-  )
+  getLevels(courses, Phonics).filter(({ level, published }) => level !== hiddenLevel && published)

@@ -1,4 +1,3 @@
-import { sortBy } from 'es-toolkit'
 import { CourseSeriesId } from '@/core/constants/courses'
 import type { AppId } from '@/core/constants/subjects'
 import { UPGRADE_TEST_PASS_SCORE } from '@/core/constants/tests'
@@ -6,6 +5,7 @@ import type { Course } from '@/core/models/courseModel'
 import type { UpgradeSummary } from '@/core/models/upgradeModel'
 import type { TestSummary } from '@/core/models/userLessonModel'
 import type { UserProfile } from '@/core/models/userModel'
+import { getLevels } from '../../courses/levelList/levels'
 
 const { Base, Reading, Starter } = CourseSeriesId
 
@@ -29,10 +29,7 @@ export const findUpgrade = <T extends Placed>(
 ) => {
   const course = catalogue.find(({ id }) => id === courseId)
   const { seriesId, level = 0 } = course ?? {}
-  const series = sortBy(
-    catalogue.filter((other) => other.seriesId === seriesId && other.published),
-    ['level'],
-  )
+  const series = getLevels(catalogue, seriesId).filter(({ published }) => published)
   const isActive = !!course && (seriesId === Starter ? isActiveCourse : level === learnerLevel)
   return {
     course,
