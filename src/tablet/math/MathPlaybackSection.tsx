@@ -28,7 +28,7 @@ const MathPlaybackItem = ({ record, name }: { record: LessonRecord; name: string
     // Once its time has come, it opens with one of the next presses.
     if ((await enter()) || hasBegun()) return
     const time = dayjs.unix(record.beginAt).format('YYYY年MM月DD日 HH:mm')
-    Alert.show({ content: t('lesson:recordPlayTips', { name, time }), buttons: [{ text: t('common:confirm') }] })
+    Alert.show({ content: t('lesson:recordPlayTips', { name, time }) })
   }
   return (
     <Touchable givesWay style={styles.item} onPress={press} accessibilityLabel={name}>

@@ -42,7 +42,7 @@ export default function SpeechLevelListPage({ id, levelSelectCallback }: SpeechL
   const openingIndex = findOpeningLevel(levels, id, ownLevel)
 
   const choose = ({ id: courseId, published }: Course) => {
-    if (!level) return void Alert.show({ content: t('levelList:surveyTips'), buttons: [{ text: t('common:confirm') }] })
+    if (!level) return void Alert.show({ content: t('levelList:surveyTips') })
     if (!published) return Toast.show(t('reach:comingSoon'))
     levelSelectCallback?.(courseId)
     navigation.goBack()

@@ -32,8 +32,7 @@ const RecordedClass = ({ record }: { record: LessonRecord }) => {
   const { name, time, banner } = describe(record)
 
   const press = async () => {
-    if (!(await enter()))
-      Alert.show({ content: t('lesson:recordPlayTips', { name, time }), buttons: [{ text: t('common:confirm') }] })
+    if (!(await enter())) Alert.show({ content: t('lesson:recordPlayTips', { name, time }) })
   }
   return (
     <Touchable style={styles.item} onPress={press} accessibilityLabel={name}>

@@ -61,7 +61,7 @@ export default function EnglishLevelListPage({
 
   const choose = ({ id: courseId, published }: Course) => {
     if (!survey || !level) {
-      return void Alert.show({ content: t('levelList:surveyTips'), buttons: [{ text: t('common:confirm') }] })
+      return void Alert.show({ content: t('levelList:surveyTips') })
     }
     if (!published) return Toast.show(t('reach:comingSoon'))
     levelSelectCallback?.(courseId)
