@@ -131,7 +131,7 @@ export const behindTheClock = tell('behind_the_clock', { x: 400, y: 60, width: 1
       ],
     ),
     ['Behind the clock, a bird had built her nest on a wheel.', '“If it turns, they will fall,” whispered Lin.'],
-    { white: true, size: 50 },
+    { white: true, size: 48 },
   ],
   [
     [
@@ -165,6 +165,6 @@ export const behindTheClock = tell('behind_the_clock', { x: 400, y: 60, width: 1
       ...at(960, 1090, figure(ben, { view: 'back', arms: '130,20 14,-8' }), { scale: 2.6 }),
     ],
     ['Then the young birds flew away.', 'Tick, tock, said the clock. Only two children know why.'],
-    { size: 50 },
+    { size: 48 },
   ],
 ])

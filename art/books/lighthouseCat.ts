@@ -51,7 +51,7 @@ const lampRoom = (outside: Drawing, inside: Drawing): Drawing => [
   ...inside,
 ]
 
-export const lighthouseCat = tell('lighthouse_cat', { x: 400, y: 60, width: 1290, size: 58, white: true }, () => [
+export const lighthouseCat = tell('lighthouse_cat', { x: 400, y: 60, width: 1290, size: 56, white: true }, () => [
   [
     [
       ...box(0, 0, 2001, 1125, 0, down(0, 900, '#5E6FC9', '#FFC3A0')),

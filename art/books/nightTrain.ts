@@ -46,7 +46,7 @@ const ticket: Drawing = [
   ...dot(34, 0, 9, '#FFF6D8'),
 ]
 
-export const nightTrain = tell('night_train', { x: 400, y: 60, width: 1290, size: 60, white: true }, () => [
+export const nightTrain = tell('night_train', { x: 400, y: 60, width: 1290, size: 57, white: true }, () => [
   [
     [
       ...platform,

@@ -87,7 +87,7 @@ export const slowRace = tell('slow_race', { x: 400, y: 80, width: 1250, size: 76
       ...grass(9, '#27376F'),
     ],
     ['On Saturday, the blue snail is first.', 'It has time for a sleep.'],
-    { white: true },
+    { white: true, size: 70 },
   ],
   [
     [

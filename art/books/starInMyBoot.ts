@@ -36,6 +36,7 @@ export const starInMyBoot = tell('star_in_my_boot', { x: 400, y: 80, width: 1280
       ...grass,
     ],
     ['Lin puts on one boot.', 'Plop! Something falls into the other one.'],
+    { size: 64 },
   ],
   [
     [

@@ -141,7 +141,7 @@ const cupBook = (): readonly Told[] => [
       ...at(1120, 1090, cat({ does: 'sit', faces: 'left', mouth: 'open' }), { scale: 2.3 }),
       ...tukiAt(600, 1060, 2, { eyes: 'wide', mouth: 'wavy', look: [8, 4] }),
     ],
-    ['Oh! Now it is milk for the cat.'],
+    ['Oh! Now it is milk\nfor the cat.'],
   ],
 ]
 
@@ -226,7 +226,7 @@ const tickTock = (): readonly Told[] => [
       ...line('M400 640L350 610M390 700L330 700M680 640L730 610M690 700L750 700', 10, color.red),
       ...sleeper('wide'),
     ],
-    ['Ring, ring! Now we are all late.'],
+    ['Ring, ring!\nNow we are all late.'],
   ],
 ]
 

@@ -55,7 +55,7 @@ const helloSun = (): readonly Told[] => [
       ...tukiAt(700, 1040, 2.1, { eyes: 'happy', mouth: 'open', wag: 14 }),
       ...at(1260, 1050, figure(ben, { view: 'front', eyes: 'happy', mouth: 'open', arms: '128,34 12,-6' }), { scale: 3.1 }),
     ],
-    ['“Good morning, Tuki!” says Ben.'],
+    ['“Good morning, Tuki!”\nsays Ben.'],
   ],
 ]
 
@@ -206,7 +206,7 @@ const littleFish = (): readonly Told[] => [
       ...at(1010, 740, whale(), { scale: 1.2 }),
       ...at(1600, 640, fish({ faces: 'left', eyes: 'wide', mouth: 'oh' }), { scale: 1.3 }),
     ],
-    ['“I do not know,” says the whale.'],
+    ['“I do not know,”\nsays the whale.'],
     white,
   ],
   [
@@ -216,7 +216,7 @@ const littleFish = (): readonly Told[] => [
       ...at(720, 700, fish({ eyes: 'happy' }), { scale: 1.8 }),
       ...at(860, 860, fish({ eyes: 'happy' }, [color.red, color.redDeep]), { scale: 1.2 }),
     ],
-    ['“Here it is!” says Mum. “At home.”'],
+    ['“Here it is!” says Mum.\n“At home.”'],
   ],
 ]
 
@@ -237,7 +237,7 @@ const goodNightRabbit = (): readonly Told[] => [
     ['Who is up there?'],
     white,
   ],
-  [moonRabbit(false, 0.5), ['It is a rabbit, and the light is on.'], white],
+  [moonRabbit(false, 0.5), ['It is a rabbit,\nand the light is on.'], white],
   [moonRabbit(true, 0.1), ['Good night, rabbit!'], white],
 ]
 
@@ -294,7 +294,7 @@ const bringItBack = (): readonly Told[] => [
       ...bring(at(930, 830, sunHat.slice(1), { scale: 1.9, turn: -8 })),
       ...at(1620, 1010, figure(grandmother, { ...running, faces: 'left' }), { scale: 1.7 }),
     ],
-    ['The dog brings a hat. Whose hat?'],
+    ['The dog brings a hat.\nWhose hat?'],
   ],
 ]
 
@@ -303,10 +303,10 @@ const myHouse = (): readonly Told[] => [
   [
     [
       ...outside('day'),
-      ...[430, 830, 1230, 1630].flatMap((x) => house(x, 1.4)),
+      ...[430, 810, 1190, 1570].flatMap((x) => house(x, 1.28)),
       ...tukiAt(1000, 1100, 1.2, { look: [-8, -4], mouth: 'wavy', right: { raise: 150, bend: 60 } }),
     ],
-    ['Four red doors! Where do I live?'],
+    ['Four red doors!\nWhere do I live?'],
   ],
   [
     [
@@ -375,7 +375,7 @@ const snowmanHat = (): readonly Told[] => [
       ...at(1160, 626, sunHat.slice(1), { scale: 1.4 }),
       ...at(1170, 534, smallBird({ faces: 'left', shadow: false }, [color.red, color.redDeep]), { scale: 2 }),
     ]),
-    ['This hat has a bird. It is just right!'],
+    ['This hat has a bird.\nIt is just right!'],
   ],
 ]
 
@@ -408,7 +408,7 @@ const leafShip = (x: number, y: number, size: number): Drawing => [
   ),
 ]
 const leafBoat = (): readonly Told[] => [
-  [[...pond, ...leafShip(960, 860, 1.6)], ['“I am the captain!” says the ant.']],
+  [[...pond, ...leafShip(960, 860, 1.6)], ['“I am the captain!”\nsays the ant.']],
   [
     [
       ...pond,
@@ -473,8 +473,7 @@ const whoseUmbrella = (): readonly Told[] => [
       1010,
       700,
     ),
-    ['It is a dog, and there is room for a cat.'],
-    { size: 76 },
+    ['It is a dog,\nand there is room for a cat.'],
   ],
 ]
 
