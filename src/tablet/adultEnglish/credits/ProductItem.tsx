@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: size(32),
-    paddingVertical: size(18),
+    paddingVertical: size(15),
     borderBottomWidth: size(1),
     borderBottomColor: theme.line_color,
   },

@@ -1,4 +1,4 @@
-import { defaultRings, getAxes, getRadiusShare } from './geometry'
+import { defaultRings, getAxes, getCorners, getRadiusShare } from './geometry'
 
 const titles = { listening: 'L', grammar: 'G', vocabulary: 'V', reading: 'R', spelling: 'S', writing: 'W' }
 
@@ -14,6 +14,19 @@ test.each([
       .map((key) => [key, 50]),
   )
   expect(getAxes({ overall: 50, ...summary }, titles, 60).map(({ angle }) => angle)).toEqual(angles)
+})
+
+test.each([
+  [[{ value: 80, angle: 180 }], [180, 270, 360, 450]],
+  [
+    [
+      { value: 80, angle: 90 },
+      { value: 60, angle: 270 },
+    ],
+    [90, 180, 270, 360],
+  ],
+])('so few values still enclose the middle: %j', (axes, angles) => {
+  expect(getCorners(axes).map(({ angle }) => angle)).toEqual(angles)
 })
 
 test('a value just below the mark is not lifted over it', () => {

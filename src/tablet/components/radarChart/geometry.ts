@@ -1,4 +1,4 @@
-import { isCn, isEn, isTr } from '@/i18n'
+import { isCn, isJa, isKo } from '@/i18n'
 import { size, theme } from '../theme'
 
 // Angles are in degrees, clockwise from straight up. Places are counted from the chart's middle.
@@ -24,6 +24,13 @@ export const getAxes = (summary: Record<string, unknown>, titles: Record<string,
 }
 export type Axis = ReturnType<typeof getAxes>[number]
 
+/** The corners of what was reached. One or two values alone enclose nothing, so the innermost ring lends them more. */
+export const getCorners = (axes: Pick<Axis, 'value' | 'angle'>[]) => {
+  if (axes.length > 2) return axes
+  const turns = [0, 90, 180, 270].slice(0, 4 / axes.length)
+  return axes.flatMap(({ value, angle }) => turns.map((turn) => ({ value: turn ? 0 : value, angle: angle + turn })))
+}
+
 /** How far out a value lies, as a share of the outer radius. */
 export const getRadiusShare = (value: number, rings: Rings) => {
   const index = rings.findIndex(([limit]) => value / 100 <= limit)
@@ -38,13 +45,19 @@ export const getPoint = (distance: number, angle: number) => {
   return { x: distance * Math.sin(radians), y: -distance * Math.cos(radians) }
 }
 
-// The labels. English and Turkish words are long, so they stand further out, those at the sides most.
+// The labels. English words are long, so they stand further out, those at the sides most.
 
-const hasLongWords = () => isEn() || isTr()
+/** All other languages take these words from the English. */
+const hasLongWords = () => !isCn() && !isKo() && !isJa()
 const rises: Record<number, number | undefined> = { 3: 44, 4: 32, 5: 38 }
 
 /** The labels furthest to the right and to the left, by the number of labels. */
-const sides: Record<number, [right: number, left: number] | undefined> = { 4: [1, 3], 5: [1, 3], 6: [1, 4] }
+const sides: Record<number, [right: number, left: number] | undefined> = {
+  2: [0, 1],
+  4: [1, 3],
+  5: [1, 3],
+  6: [1, 4],
+}
 
 const getPush = (index: number, count: number, length: number) => {
   if (!hasLongWords()) return 0

@@ -4,7 +4,7 @@ import Svg, { Circle, G, Line, Polygon } from 'react-native-svg'
 import { TestCategory } from '@/core/constants/tests'
 import { Text } from '../text'
 import { size, theme } from '../theme'
-import { defaultRings, getAxes, getPoint, getRadiusShare, type Rings } from './geometry'
+import { defaultRings, getAxes, getCorners, getPoint, getRadiusShare, type Rings } from './geometry'
 import { PercentTitle } from './PercentTitle'
 
 type RadarChartProps = {
@@ -49,7 +49,7 @@ export const RadarChart = ({
   const radius = size(100) * scale
   const surface = { width, height, viewBox: `${-width / 2} ${-width / 2} ${width} ${height}` }
   const axes = getAxes(summary, testCategoryData, passedScore)
-  const vertices = axes.map(({ value, angle }) => getPoint(radius * getRadiusShare(value, rings) - 3 * scale, angle))
+  const vertices = getCorners(axes).map(({ value, angle }) => getPoint(radius * getRadiusShare(value, rings) - 3 * scale, angle))
   const { overall } = summary
 
   return (

@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: size(56), paddingTop: size(56) },
   title: { position: 'absolute', top: size(30), left: size(66) },
   series: { ...GothamFont.normal, color: theme.text_color_inverse, fontSize: theme.font_size_xxl },
-  level: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(48) },
+  level: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(48), lineHeight: size(56) },
   outcome: { color: theme.text_color_inverse, fontSize: size(28) },
   comment: { flexDirection: 'row', alignItems: 'center', gap: size(32), paddingHorizontal: size(40) },
   commentPicture: { width: size(125), height: size(100) },
