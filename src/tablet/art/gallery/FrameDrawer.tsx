@@ -4,9 +4,9 @@ import { STORAGE_GALLERY_DRAGGED_TIPS, storage } from '@/core/storage'
 import { useTexts } from '@/i18n'
 import { Loop } from '@/platform/loop'
 import { useNewest } from '@/platform/useNewest'
-import dragFinger from '@/static/gallery/drag_finger.svg'
 import dragLine from '@/static/gallery/drag_line.svg'
 import closePicture from '@/static/gallery/drawer_close.svg'
+import hand from '@/static/icons/finger.svg'
 import { Icon } from '../../components/icon'
 import { Picture } from '../../components/picture'
 import { size } from '../../components/theme'
@@ -63,7 +63,7 @@ const DragHint = () => (
       y={[0, 0, size(-175), size(-175)]}
       style={styles.finger}
     >
-      <Picture source={dragFinger} style={StyleSheet.absoluteFill} />
+      <Picture source={hand} style={StyleSheet.absoluteFill} />
     </Loop>
   </View>
 )

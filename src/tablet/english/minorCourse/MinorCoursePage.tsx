@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
   },
   emptyTitle: {
-    marginTop: size(52),
+    marginTop: size(60),
     marginHorizontal: size(64),
     color: theme.text_color_medium,
     fontSize: size(22),
