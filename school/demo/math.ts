@@ -116,7 +116,7 @@ export const mathL5 = course(business, 4501, level(5), {
 })
 
 const pictures = ['clock', 'pattern', 'balance', 'sharing', 'how_tall', 'solids', 'treasure', 'mirror']
-const texts: Record<string, string | undefined> = syllabus
+const texts: Record<string, string | undefined> = syllabus.courseIntro
 /** The other levels teach what the syllabus has for their half of the grade. */
 const followSyllabus = (number: number) => {
   const lessons = range(1, 6).flatMap((area) => {

@@ -2,9 +2,10 @@ import { merge, retry } from 'es-toolkit'
 import { useSyncExternalStore } from 'react'
 import type { Language } from './languages'
 import type chineseOnly from './locales/chineseOnly'
+import type mathSyllabus from './locales/chineseOnly/mathSyllabus'
 import type chinese from './locales/cn'
 
-type Chinese = typeof chinese & typeof chineseOnly
+type Chinese = typeof chinese & typeof chineseOnly & typeof mathSyllabus
 type KeysOf<Texts> = Extract<{ [K in keyof Texts]: Texts[K] extends string ? K : never }[keyof Texts], string>
 /** Every text by its key, `namespace:key`. Only Korean and Japanese sentences go on after the link to a voice code. */
 export type TextKey = { [N in keyof Chinese]: `${N}:${KeysOf<Chinese[N]>}` }[keyof Chinese] | 'login:voiceCodeTips3'
@@ -36,12 +37,15 @@ const loadTables = async (next: Language): Promise<Tables> => {
 let language: Language = 'cn'
 let wanted: Language = language
 let tables: Tables = {}
+/** Texts that are the same in every language and came with a screen. */
+const added: Tables = {}
+export const addTexts = (texts: Tables) => void Object.assign(added, texts)
 const listeners = new Set<(language: Language) => void>()
 
 /** A missing text shows as its bare key; no other language steps in. Values go in as they are. */
 const lookUp = (fullKey: string, values?: TextValues) => {
   const [namespace = '', key = ''] = fullKey.split(/:(.*)/s)
-  const found = tables[namespace]?.[key]
+  const found = tables[namespace]?.[key] ?? added[namespace]?.[key]
   const text = typeof found === 'string' ? found : key
   return values ? text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) => String(values[name] ?? placeholder)) : text
 }

@@ -58,7 +58,6 @@ test.each<[Language, TextKey, string | RegExp, TextValues?]>([
   ['tr', 'home:canEnterRoom', 'Ders saatinden 10 dk önce sınıfa girebilirsin', { minutes: 10 }],
   ['th', 'common:fourStudent', '1:4'],
   ['id', 'common:fourStudent', '1 : 4'],
-  ['ja', 'courseIntro:level_4_type_1_module_4_title', '运算定律'],
 ])('in "%s" %s reads %s', async (language, key, text, values = {}) => {
   await i18n.changeLanguage(language)
   expect(i18n.t(key, values)).toMatch(text)

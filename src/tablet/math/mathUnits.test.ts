@@ -2,6 +2,7 @@ import { range } from 'es-toolkit'
 import { LessonStatus } from '@/core/constants/lessons'
 import type { CourseChapter, LessonSummary } from '@/core/models/courseModel'
 import type { LessonProgress } from '@/core/models/userLessonModel'
+import { i18n } from '@/i18n'
 import { cutMathCourse, findOpeningMathUnit, isMathLessonDone, isUnitTest } from './mathUnits'
 import { getSyllabus, toGrade } from './syllabus'
 
@@ -54,4 +55,7 @@ test.each([
 test('a level belongs to a grade; the last two have no syllabus yet', () => {
   expect([undefined, 0, -1, 1, 2, 7, 12, 13].map((level) => toGrade(level))).toEqual([1, 1, 1, 1, 1, 4, 6, 1])
   expect(range(1, 7).map((grade) => getSyllabus(grade)?.modules.length)).toEqual([5, 5, 5, 5, undefined, undefined])
+  const texts = getSyllabus(4)!.modules.flatMap(({ contents }) => contents.map(({ title }) => i18n.t(title)))
+  expect(texts.filter((text) => !/[一-龥]/.test(text))).toEqual([])
+  expect(texts[3]).toBe('运算定律')
 })

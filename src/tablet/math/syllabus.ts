@@ -1,5 +1,8 @@
 import { range } from 'es-toolkit'
-import type { TextKey } from '@/i18n'
+import { addTexts, type TextKey } from '@/i18n'
+import texts from '@/i18n/locales/chineseOnly/mathSyllabus'
+
+addTexts(texts)
 
 /** The school years that the math course follows. */
 export const MATH_GRADE_LIST = [

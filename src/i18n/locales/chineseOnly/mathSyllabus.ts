@@ -346,8 +346,8 @@ const grades: Grade[] = [
 
 const lines = (points: string[]) => points.map((point, index) => `${index + 1}.${point}`).join('\n')
 
-/** The same as texts with keys, all counted from 1. */
-export default Object.fromEntries(
+/** The same as texts with keys, all counted from 1. They are many, and come with the screen that shows them. */
+const courseIntro = Object.fromEntries(
   grades.flatMap(({ aims, areas }, grade) => [
     [`level_${grade + 1}_description`, lines(aims)],
     ...areas.flatMap(([area, modules], type) => {
@@ -362,3 +362,5 @@ export default Object.fromEntries(
     }),
   ]),
 ) as Record<SyllabusKey, string>
+
+export default { courseIntro }
