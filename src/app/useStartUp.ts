@@ -1,67 +1,36 @@
 import { useEffect, useState } from 'react'
-import { learnerLeft, tokenModel } from '@/core/account/tokenModel'
+import { learnerLeft } from '@/core/account/tokenModel'
 import { ANALYTIC_APP, ANALYTIC_PLATFORM, zarvoAnalytic } from '@/core/analytics'
 import { JS_VERSION } from '@/core/constants/app'
-import { APP_LIST, AppId } from '@/core/constants/subjects'
 import { initSentry } from '@/core/diagnostics/crashReports'
 import { logLine } from '@/core/diagnostics/logLine'
 import { deviceBus } from '@/core/events'
 import { removeRecordings } from '@/core/files/cache'
 import { connectApi } from '@/core/http'
-import { appIdModel } from '@/core/models/appIdModel'
 import { classroomModel } from '@/core/models/classroomModel'
 import { diamondModel } from '@/core/models/diamondModel'
 import { initUsePlay2d } from '@/core/sound/play2d'
-import { STORAGE_COUNTRY, STORAGE_LANGUAGE, storage } from '@/core/storage'
-import { compareVersion } from '@/core/utils'
-import {
-  COUNTRY_LIST,
-  type Language,
-  setCountryByStorage,
-  setCountryBySystem,
-  setLanguageByStorage,
-  setLanguageBySystem,
-  setNativeCountryBySystem,
-} from '@/i18n'
+import { setNativeCountryBySystem } from '@/i18n'
 import { BackLevel, onBackKey } from '@/platform/backKey'
 import { classroomEngine, type EngineEvent, onEngineEvent } from '@/platform/classroomEngine'
 import { device } from '@/platform/device'
-import { loadFonts } from '@/platform/fonts'
 import { onReturn } from '@/platform/onReturn'
 import { initOrientation, lockToLandscape } from '@/platform/orientation'
-import { bringSharedCode } from '@/platform/sharedCode'
 import { systemSetting } from '@/platform/systemVolume'
-import { Classroom } from '@/tablet/classroom'
+import { Classroom, enterPlaybackClassroom } from '@/tablet/classroom'
 import { Alert, AlertType } from '@/tablet/components/alert'
 import { EyeShield } from '@/tablet/components/eyeShield'
+import { connectReplay } from '@/tablet/components/playbackButton'
 import { checkAgreementAndPolicyVisible } from '@/tablet/home/agreement'
-import { loadSubjectHome } from '@/tablet/home/loadSubjectHome'
 import { checkDevicePerformance } from '@/tablet/oldTablets'
 import { checkAppUpdate } from '@/tablet/updates'
 import { bringOfflinePictures } from './offlinePictures'
+import { restored } from './restore'
 import { createExitGuard, createReturnWatch, syncScriptWithConsent } from './watches'
 
 learnerLeft.on(removeRecordings)
 connectApi({ showFailure: (message) => Alert.show({ type: AlertType.Despair, content: message }) })
-
-/** Subjects that the installed shell is too old for are offered nowhere. */
-const trimSubjects = () => {
-  const isOffered = (appId: number) => {
-    const app = APP_LIST.find((entry) => entry.appId === appId)
-    return !!app && compareVersion(device.shellVersion, app.openVersion) >= 0
-  }
-  for (const country of COUNTRY_LIST) country.appIds = country.appIds.filter(isOffered)
-}
-
-const restoreCountry = () => storage.load<string>(STORAGE_COUNTRY).then(setCountryByStorage, setCountryBySystem)
-const restoreLanguage = () => storage.load<Language>(STORAGE_LANGUAGE).then(setLanguageByStorage, setLanguageBySystem)
-
-/** The home of a child who is still signed in is on its way while the texts load. */
-const restoreLearner = async () => {
-  await Promise.all([appIdModel.restore(), tokenModel.restore()])
-  bringSharedCode()
-  if (tokenModel.get().access_token && appIdModel.get().appId !== AppId.AdultEnglish) loadSubjectHome()
-}
+connectReplay((replay) => enterPlaybackClassroom(replay))
 
 const logVolume = async () => {
   if (!systemSetting) return logLine('no system setting, cannot get volume')
@@ -106,10 +75,9 @@ export const useStartUp = () => {
   const [isReady, setIsReady] = useState(false)
 
   useEffect(() => {
-    trimSubjects()
     const stopHearing = onEngineEvent(hearEngine)
     EyeShield.checkEyeShield()
-    Promise.all([restoreCountry(), restoreLanguage(), loadFonts(), restoreLearner()]).then(() => setIsReady(true))
+    restored.then(() => setIsReady(true))
     setNativeCountryBySystem()
     const stopGuarding = onBackKey(createExitGuard(), BackLevel.app)
     initUsePlay2d()

@@ -4,7 +4,6 @@ import { PLAYBACK_STORAGE_EXTRA_DATA } from '@/core/constants/lessons'
 import { STORAGE_CLASSROOM_PLAYBACK_TIPS } from '@/core/storage'
 import { i18n } from '@/i18n'
 import { Alert } from '../components/alert'
-import { connectReplay } from '../components/playbackButton'
 import { enterClassroom } from './enterClassroom'
 
 type Replay = { roomId: number; cocosProd: CocosProd; seriesId?: number }
@@ -25,6 +24,3 @@ export const enterPlaybackClassroom = async ({ roomId, cocosProd, seriesId = 0 }
   }
   Alert.show({ content: i18n.t('other:playbackTips'), buttons: [{ text: i18n.t('other:gotIt'), onPress }] })
 }
-
-// The kit's own button for replays lies below the classroom.
-connectReplay(enterPlaybackClassroom)
