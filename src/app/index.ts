@@ -1,21 +1,8 @@
 import '@/platform/sharedCode/fetchAhead'
+// Teaches a browser to load code on demand, as the texts are.
+import 'expo'
 import './restore'
-import { registerRootComponent } from 'expo'
-import { AppRegistry } from 'react-native'
 import { afterRequests } from '@/platform/afterRequests'
-import { bringSharedCode } from '@/platform/sharedCode'
-import { App } from './App'
+import { openApp } from './open'
 
-export const appManifest = { name: 'app-shell', displayName: 'student' }
-
-afterRequests(() => {
-  // The school's own shell asks for the app by its name, every other one for the root component.
-  AppRegistry.registerComponent(appManifest.name, () => App)
-
-  if (process.env.EXPO_PUBLIC_WORKBENCH === '1' && globalThis.location?.pathname === '/workbench') {
-    bringSharedCode()
-    import('@/workbench/Workbench').then(({ Workbench }) => registerRootComponent(Workbench))
-  } else {
-    registerRootComponent(App)
-  }
-})
+afterRequests(openApp)

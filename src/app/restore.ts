@@ -26,11 +26,12 @@ const trimSubjects = () => {
 }
 
 const restoreCountry = () => storage.load<string>(STORAGE_COUNTRY).then(setCountryByStorage, setCountryBySystem)
-const restoreLanguage = () => storage.load<Language>(STORAGE_LANGUAGE).then(setLanguageByStorage, setLanguageBySystem)
+const language = storage.load<Language>(STORAGE_LANGUAGE)
+const restoreLanguage = () => language.then(setLanguageByStorage, setLanguageBySystem)
 
-/** The home of a child who is still signed in is on its way while the texts load. */
+/** The home of a child who is still signed in is on its way while the texts load, which need no shared code. */
 const restoreLearner = async () => {
-  await Promise.all([appIdModel.restore(), tokenModel.restore()])
+  await Promise.allSettled([language, appIdModel.restore(), tokenModel.restore()])
   bringSharedCode()
   if (tokenModel.get().access_token && appIdModel.get().appId !== AppId.AdultEnglish) loadSubjectHome()
 }
