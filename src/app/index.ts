@@ -1,4 +1,3 @@
-import '@/platform/sharedCode/fetchAhead'
 // Teaches a browser to load code on demand, as the texts are.
 import 'expo'
 import './restore'

@@ -13,7 +13,7 @@ import {
 } from '@/i18n'
 import { device } from '@/platform/device'
 import { loadFonts } from '@/platform/fonts'
-import { bringSharedCode } from '@/platform/sharedCode'
+import { bringSharedCode, loadHome } from '@/platform/sharedCode'
 import { loadSubjectHome } from '@/tablet/home/loadSubjectHome'
 
 /** Subjects that the installed shell is too old for are offered nowhere. */
@@ -29,11 +29,16 @@ const restoreCountry = () => storage.load<string>(STORAGE_COUNTRY).then(setCount
 const language = storage.load<Language>(STORAGE_LANGUAGE)
 const restoreLanguage = () => language.then(setLanguageByStorage, setLanguageBySystem)
 
-/** The home of a child who is still signed in is on its way while the texts load, which need no shared code. */
+/**
+ * The home of a child who is still signed in is on its way while the texts load, which need no shared code. The look that
+ * was kept tells it before the login is unlocked: it goes when the learner leaves.
+ */
 const restoreLearner = async () => {
-  await Promise.allSettled([language, appIdModel.restore(), tokenModel.restore()])
+  const login = tokenModel.restore()
+  await Promise.allSettled([language, appIdModel.restore()])
+  if (appIdModel.get().appId !== AppId.AdultEnglish) loadHome(loadSubjectHome)
   bringSharedCode()
-  if (tokenModel.get().access_token && appIdModel.get().appId !== AppId.AdultEnglish) loadSubjectHome()
+  await login
 }
 
 trimSubjects()

@@ -16,6 +16,7 @@ import { classroomEngine, type EngineEvent, onEngineEvent } from '@/platform/cla
 import { device } from '@/platform/device'
 import { onReturn } from '@/platform/onReturn'
 import { initOrientation, lockToLandscape } from '@/platform/orientation'
+import { fetchSharedCodeAhead } from '@/platform/sharedCode'
 import { systemSetting } from '@/platform/systemVolume'
 import { Classroom, enterPlaybackClassroom } from '@/tablet/classroom'
 import { Alert, AlertType } from '@/tablet/components/alert'
@@ -100,6 +101,7 @@ export const useStartUp = () => {
 
   useEffect(() => {
     if (!isReady) return
+    fetchSharedCodeAhead()
     bringOfflinePictures()
     startWhatNeedsConsent()
     return deviceBus.on('EVENT_AGREEMENT_MODAL_CHECK', startWhatNeedsConsent)

@@ -1,21 +1,36 @@
 type Load = (address: string) => Promise<unknown>
 const bundler = globalThis as unknown as { __loadBundleAsync: Load }
 
-/** The exported page names the file (see scripts/tools.mjs). While the app is being worked on there is none. */
-const findSharedCode = () => document.getElementById('shared-code')?.getAttribute('href')
+// The exported page names these files (see scripts/tools.mjs). While the app is being worked on there are none.
+const findFile = (id: 'shared-code' | 'home-code') => document.getElementById(id)?.getAttribute('href')
+
+const bringWithEachFile = (shared?: string | null) => {
+  const load = bundler.__loadBundleAsync
+  if (shared) bundler.__loadBundleAsync = (address) => Promise.all([load(shared), load(address)])
+  return () => {
+    bundler.__loadBundleAsync = load
+  }
+}
 
 /**
  * Screens come on demand, and the code that several of them share comes with the first one. Whatever is loaded before
  * this call does without it.
  */
-export const bringSharedCode = () => {
-  const shared = findSharedCode()
-  const load = bundler.__loadBundleAsync
-  if (shared) bundler.__loadBundleAsync = (address) => Promise.all([load(shared), load(address)])
+export const bringSharedCode = () => void bringWithEachFile(findFile('shared-code'))
+
+/** The home at a start waits only for what it needs itself. Before the shared code is brought. */
+export const loadHome = <T>(load: () => Promise<T>) => {
+  const restore = bringWithEachFile(findFile('home-code') ?? findFile('shared-code'))
+  const home = load()
+  restore()
+  return home
 }
 
 /** For a screen that another one shows as well: it has no file of its own, and stands in the shared code. */
 export const loadSharedCode = async () => {
-  const shared = findSharedCode()
+  const shared = findFile('shared-code')
   if (shared) await bundler.__loadBundleAsync(shared)
 }
+
+/** Once the first screen is there, the line is free for what later ones share. */
+export const fetchSharedCodeAhead = () => document.getElementById('shared-code')?.setAttribute('rel', 'prefetch')

@@ -16,7 +16,7 @@ import { useLearnersCountry } from './useLearnersCountry'
 import { useLoginWatch } from './useLoginWatch'
 
 const useDefaultContent = (isLoggedIn: boolean) => {
-  const [subjectHome, setSubjectHome] = useState<typeof import('./subjectHome')>()
+  const [subjectHome, setSubjectHome] = useState<typeof import('./subjectHome/DefaultContent')>()
   useEffect(() => {
     if (isLoggedIn) loadSubjectHome().then(setSubjectHome)
   }, [isLoggedIn])

@@ -1,1 +1,0 @@
-export { DefaultContent } from './DefaultContent'
