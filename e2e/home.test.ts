@@ -47,12 +47,14 @@ test("an adult's classes: the one of tomorrow can be cancelled, one that is near
   await takePicture(page, 'adult-classes')
   const count = await cancel.count()
 
-  // After the class for four come two alone with the teacher, in 23 and in 25 hours.
+  const cancelClass = (name: string) => classes.getByText(name).locator('xpath=following::*[.="Cancel"][1]').click()
   const question = page.getByRole('alert')
-  await cancel.nth(1).click()
+  // In 23 hours.
+  await cancelClass('Where I Come From')
   await question.getByText('within 24 hours').waitFor()
   await question.getByRole('button').click()
-  await cancel.nth(2).click()
+  // In 25 hours.
+  await cancelClass('Pencil Me In')
   await question.getByRole('button', { name: 'Confirm' }).click()
   await page.getByText('Success').waitFor()
   await page.reload()

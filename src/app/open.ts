@@ -1,3 +1,4 @@
+import './connect'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { bringSharedCode } from '@/platform/sharedCode'

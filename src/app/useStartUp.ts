@@ -1,12 +1,9 @@
 import { useEffect, useState } from 'react'
-import { learnerLeft } from '@/core/account/tokenModel'
 import { ANALYTIC_APP, ANALYTIC_PLATFORM, zarvoAnalytic } from '@/core/analytics'
 import { JS_VERSION } from '@/core/constants/app'
 import { initSentry } from '@/core/diagnostics/crashReports'
 import { logLine } from '@/core/diagnostics/logLine'
 import { deviceBus } from '@/core/events'
-import { removeRecordings } from '@/core/files/cache'
-import { connectApi } from '@/core/http'
 import { classroomModel } from '@/core/models/classroomModel'
 import { diamondModel } from '@/core/models/diamondModel'
 import { initUsePlay2d } from '@/core/sound/play2d'
@@ -18,20 +15,14 @@ import { onReturn } from '@/platform/onReturn'
 import { initOrientation, lockToLandscape } from '@/platform/orientation'
 import { fetchSharedCodeAhead } from '@/platform/sharedCode'
 import { systemSetting } from '@/platform/systemVolume'
-import { Classroom, enterPlaybackClassroom } from '@/tablet/classroom'
-import { Alert, AlertType } from '@/tablet/components/alert'
+import { Classroom } from '@/tablet/classroom'
 import { EyeShield } from '@/tablet/components/eyeShield'
-import { connectReplay } from '@/tablet/components/playbackButton'
 import { checkAgreementAndPolicyVisible } from '@/tablet/home/agreement'
 import { checkDevicePerformance } from '@/tablet/oldTablets'
 import { checkAppUpdate } from '@/tablet/updates'
 import { bringOfflinePictures } from './offlinePictures'
 import { restored } from './restore'
 import { createExitGuard, createReturnWatch, syncScriptWithConsent } from './watches'
-
-learnerLeft.on(removeRecordings)
-connectApi({ showFailure: (message) => Alert.show({ type: AlertType.Despair, content: message }) })
-connectReplay((replay) => enterPlaybackClassroom(replay))
 
 const logVolume = async () => {
   if (!systemSetting) return logLine('no system setting, cannot get volume')
