@@ -58,7 +58,7 @@ const logIn = async (page) => {
 }
 
 const getMiddle = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
-const report = (name, value, aim) => console.log(`${name.padEnd(48)}${value.padEnd(28)}${aim}`)
+const report = (name, value, aim) => console.log(`${name.padEnd(52)}${value.padEnd(28)}${aim}`)
 
 const empty = await openTablet(blank, 'ready')
 const visitor = await openTablet(home, 'learner', 'en-US')
