@@ -18,8 +18,12 @@ export const passFirstSteps = async (page: Page, child?: string) => {
   }
   await page.addLocatorHandler(sheet, choose, { times: 1 })
   const guide = page.getByTestId('subject-guide')
-  // A class may call above it.
-  await page.addLocatorHandler(guide, () => guide.getByRole('button', { name: '关闭' }).dispatchEvent('click'), { times: 1 })
+  // A class may call above it, or a page that was opened quickly may cover it.
+  await page.addLocatorHandler(
+    guide,
+    () => guide.getByRole('button', { name: '关闭', includeHidden: true }).dispatchEvent('click'),
+    { times: 1 },
+  )
 }
 
 /** A family in mainland China agrees to the terms and signs in. */
