@@ -1,8 +1,8 @@
 // What the commands of this project share. Nothing here may need an installed package.
 import { spawnSync } from 'node:child_process'
-import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
-import { delimiter, dirname, join } from 'node:path'
+import { delimiter, join } from 'node:path'
+import { putOffSharedCode } from './sharedCode.mjs'
 
 /** Runs a command in this terminal, and stops with it when it fails. */
 export const run = (command, env = {}) => {
@@ -32,48 +32,6 @@ const quietly = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
 export const exportApp = (platform, folder, env = {}, options = '') => {
   run(`npx expo export -p ${platform} --output-dir ${folder} ${options}`, { ...quietly, ...env })
   if (platform === 'web') putOffSharedCode(folder)
-}
-
-/**
- * The bundler makes the first screen wait for all that later screens share. The app loads it by itself, and at first only
- * the part that the home of a child needs (platform/sharedCode).
- */
-const putOffSharedCode = (folder) => {
-  const page = join(folder, 'index.html')
-  const html = readFileSync(page, 'utf8')
-  const [script, shared] = html.match(/<script src="([^"]*\/__common-[^"]*)" defer><\/script>/)
-  const scripts = join(folder, dirname(shared))
-  const home = readdirSync(scripts).find((name) => name.startsWith('DefaultContent-'))
-  const part = pickModules(join(folder, shared), join(scripts, home))
-  const name = `home-${createHash('md5').update(part).digest('hex')}.js`
-  writeFileSync(join(scripts, name), part)
-  const toLink = (id, address) => `<link id="${id}" as="script" href="${address}" />`
-  const links = toLink('shared-code', shared) + toLink('home-code', `${dirname(shared)}/${name}`)
-  writeFileSync(page, html.replace(script, links))
-}
-
-/** What a script needs of another one. Each module is a line, which ends with its number and those of what it uses. */
-const pickModules = (from, script) => {
-  const read = (file) =>
-    readFileSync(file, 'utf8')
-      .split('\n')
-      .flatMap((line) => {
-        const [, id, uses = '[]'] = line.match(/^__d\(.*\},(\d+)(?:,([[{].*))?\);?$/) ?? []
-        if (!id) return []
-        // What is loaded on demand stands there with the address of its file.
-        const { paths = {}, ...numbers } = JSON.parse(uses)
-        return [[Number(id), { line, uses: Object.values(numbers).filter((number) => !(number in paths)) }]]
-      })
-  const modules = new Map(read(from))
-  const found = new Set()
-  const add = (id) => {
-    const module = modules.get(id)
-    if (!module || found.has(module.line)) return
-    found.add(module.line)
-    module.uses.forEach(add)
-  }
-  for (const [, { uses }] of read(script)) uses.forEach(add)
-  return [...found].join('\n')
 }
 
 /** Builds the app, unless it stands there as it is. Settings are written into it, so they count too. */

@@ -1,0 +1,46 @@
+import { createHash } from 'node:crypto'
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { dirname, join } from 'node:path'
+
+/**
+ * The bundler makes the first screen wait for all that later screens share. The app loads it by itself, and at first only
+ * the part that the home of a child needs (platform/sharedCode).
+ */
+export const putOffSharedCode = (folder) => {
+  const page = join(folder, 'index.html')
+  const html = readFileSync(page, 'utf8')
+  const [script, shared] = html.match(/<script src="([^"]*\/__common-[^"]*)" defer><\/script>/)
+  const scripts = join(folder, dirname(shared))
+  // Named after the file that the home begins with.
+  const home = readdirSync(scripts).find((name) => name.startsWith('DefaultContent-'))
+  const part = pickModules(join(folder, shared), join(scripts, home))
+  const name = `home-${createHash('md5').update(part).digest('hex')}.js`
+  writeFileSync(join(scripts, name), part)
+  const toLink = (id, address) => `<link id="${id}" as="script" href="${address}" />`
+  const links = toLink('shared-code', shared) + toLink('home-code', `${dirname(shared)}/${name}`)
+  writeFileSync(page, html.replace(script, links))
+}
+
+/** What a script needs of another one. Each module is a line, which ends with its number and those of what it uses. */
+const pickModules = (from, script) => {
+  const read = (file) =>
+    readFileSync(file, 'utf8')
+      .split('\n')
+      .flatMap((line) => {
+        const [, id, uses = '[]'] = line.match(/^__d\(.*\},(\d+)(?:,([[{].*))?\);?$/) ?? []
+        if (!id) return []
+        // What is loaded on demand stands there with the address of its file.
+        const { paths = {}, ...numbers } = JSON.parse(uses)
+        return [[Number(id), { line, uses: Object.values(numbers).filter((number) => !(number in paths)) }]]
+      })
+  const modules = new Map(read(from))
+  const found = new Set()
+  const add = (id) => {
+    const module = modules.get(id)
+    if (!module || found.has(module.line)) return
+    found.add(module.line)
+    module.uses.forEach(add)
+  }
+  for (const [, { uses }] of read(script)) uses.forEach(add)
+  return [...found].join('\n')
+}
