@@ -30,6 +30,8 @@ const recordBriefly = async (page: Page) => {
   const stopped = page.evaluate(async () => {
     const find = () => document.querySelector<HTMLElement>('[aria-label="Stop"]')
     while (!find()) await new Promise((resolve) => setTimeout(resolve, 10))
+    // It can be seen a moment before it listens.
+    await new Promise((resolve) => setTimeout(resolve, 50))
     find()?.click()
   })
   await press(page, 'Record')
