@@ -30,20 +30,19 @@ test.each(['android', 'ios'] as const)('a video from the album is handed in on %
   expect(tablet.problems).toEqual([])
 })
 
-test.each([
-  { system: 'android', goesOn: false },
-  { system: 'ios', goesOn: true },
-] as const)('whoever looks at something else while speaking: %o', async ({ system, goesOn }) => {
-  const tablet = await openHomework(system)
-  await tablet.press('我要录音')
-  await tablet.press('Record')
-  await tablet.waitForText('点击结束录音')
-  await new Promise((resolve) => setTimeout(resolve, 1200))
-  tablet.lookAway()
-  if (goesOn) {
+test.each(['android', 'ios'] as const)(
+  'an answer goes on while nobody touches the screen, and ends when the learner looks at something else: %s',
+  async (system) => {
+    const tablet = await openHomework(system)
+    await tablet.press('我要录音')
+    await tablet.press('Record')
+    await tablet.waitForText('点击结束录音')
+    await new Promise((resolve) => setTimeout(resolve, 1200))
+    tablet.rest()
     await tablet.settle()
-    await tablet.press('Stop')
-  }
-  await tablet.waitForText('等待老师点评')
-  expect(tablet.problems).toEqual([])
-})
+    await tablet.waitForText('点击结束录音')
+    tablet.lookAway()
+    await tablet.waitForText('等待老师点评')
+    expect(tablet.problems).toEqual([])
+  },
+)

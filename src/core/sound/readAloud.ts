@@ -14,7 +14,7 @@ type Reading = {
 
 /** Often enough for a light to keep up with the words, in milliseconds. */
 const pollTime = 3
-/** A sound that has not moved by then, in milliseconds, is started once more. */
+/** A sound that has not moved for so long, in milliseconds, is started once more: an iPad stops it with its headphones. */
 const stallTime = 500
 /** Some Android tablets never tell the end of a sound, so there it ends a little early, and a very short one after a while. */
 const missesEnds = device.os === 'android'
@@ -56,12 +56,16 @@ export const readAloud = (path: string, { from = 0, until, onTime, onEnd }: Read
     const endsEarly = missesEnds && duration > 0
     if (endsEarly && duration < shortest) patience = setTimeout(() => breakOff(true), 1000 * shortest)
     const last = until ?? (endsEarly && duration >= shortest ? duration - tail : Number.POSITIVE_INFINITY)
-    let startedAt = Date.now()
+    let movedAt = Date.now()
+    let place = 0
     const look = async () => {
       const time = await sharedAudioPlayer.getCurrentTime()
       if (isOver) return
-      if (!time && Date.now() - startedAt > stallTime) {
-        startedAt = Date.now()
+      if (time !== place) {
+        place = time
+        movedAt = Date.now()
+      } else if (Date.now() - movedAt > stallTime) {
+        movedAt = Date.now()
         sharedAudioPlayer.resume()
       }
       if (time >= last) breakOff(true)

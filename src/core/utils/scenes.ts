@@ -1,5 +1,5 @@
-import { Dimensions, type View } from 'react-native'
-import { size } from '@/platform/screen'
+import type { View } from 'react-native'
+import { getWindowSize, size } from '@/platform/screen'
 import { getRootUrl } from './url'
 
 // Full-screen scenes are drawn for one size of screen and cover every other. Their coordinates are turned into the window's.
@@ -12,7 +12,7 @@ export const OFFSET_X = 282
 
 /** The window as if the tablet were held across. */
 export const getWindowSizeH = () => {
-  const { width, height } = Dimensions.get('window')
+  const { width, height } = getWindowSize()
   return { width: Math.max(width, height), height: Math.min(width, height) }
 }
 

@@ -10,7 +10,8 @@ export const playInSilentMode = once(() => setAudioModeAsync({ playsInSilentMode
 
 export const loadSound: LoadSound = (path, onLoaded) => {
   playInSilentMode()
-  const player = createAudioPlayer(null)
+  // An iPad would otherwise take the loudspeaker and the microphone from films and recordings when the sound ends.
+  const player = createAudioPlayer(null, { keepAudioSessionActive: true })
   let isReady = false
   let onEnd: ((isFinished: boolean) => void) | undefined
   const end = (isFinished: boolean) => {

@@ -24,7 +24,7 @@ const createLevelMeter = (tell: (level: number) => void) => {
 export const createRecorder =
   (openMicrophone: OpenMicrophone): StartRecording =>
   ({ path, kilobits, onLevel = () => {}, onSamples, ...options }) =>
-    runRecording(options, async () => {
+    runRecording({ path, ...options }, async () => {
       const writer = path ? await createWriter(path, kilobits) : undefined
       const toSpeechRate = createRateChange()
       const measure = createLevelMeter(onLevel)

@@ -11,11 +11,17 @@ const playAgain = () => setAudioModeAsync({ playsInSilentMode: true, allowsRecor
 const standIn = createRecorder(async (hear) => {
   const microphone = new AudioModule.AudioStream({ sampleRate: SPEECH_RATE, channels: 1, encoding: 'int16' })
   microphone.addListener('audioStreamBuffer', ({ data, sampleRate }) => hear(new Int16Array(data), sampleRate))
-  await microphone.start()
-  return () => {
+  const close = () => {
     microphone.stop()
     microphone.release()
     playAgain()
+  }
+  try {
+    await microphone.start()
+    return close
+  } catch (error) {
+    close()
+    throw error
   }
 })
 

@@ -1,4 +1,6 @@
-import type { Recording } from './types'
+import { AppState } from 'react-native'
+import { keepAwake } from '../keepAwake'
+import type { RecorderOptions, Recording } from './types'
 
 export type OpenRecording = {
   close(): void | Promise<void>
@@ -11,7 +13,7 @@ let stopLast = () => {}
 
 /** Leads a recording from its start to its end, which may come at any time: no microphone stays open. */
 export const runRecording = (
-  { limit, onStart }: { limit?: number; onStart?(): void },
+  { path, limit, onStart }: Pick<RecorderOptions, 'path' | 'limit' | 'onStart'>,
   open: () => Promise<OpenRecording>,
 ): Recording => {
   let isStopped = false
@@ -32,10 +34,15 @@ export const runRecording = (
     }
     onStart?.()
     const timer = limit && setTimeout(stop, limit)
+    const letSleep = keepAwake()
+    // Out of view a tablet hears nothing, so what is to be kept ends there.
+    const watching = AppState.addEventListener('change', (state) => path && state === 'background' && stop())
     await new Promise<void>((resolve) => {
       endWait = resolve
     })
     clearTimeout(timer)
+    letSleep()
+    watching.remove()
     await close()
     return keep()
   }

@@ -1,8 +1,17 @@
-import { Dimensions } from 'react-native'
+import { Dimensions, Platform, useWindowDimensions } from 'react-native'
 import { device } from '../device'
 
-/** The window, in layout units, as it was when the app started. */
-export const { width: screenWidth, height: screenHeight } = Dimensions.get('window')
+/** The app's window, in layout units. Up to version 14, Android takes the bar off it that the app has hidden. */
+export const getWindowSize = () => Dimensions.get(Platform.OS === 'android' ? 'screen' : 'window')
+
+/** Draws anew when it changes. */
+export const useWindowSize = () => {
+  useWindowDimensions()
+  return getWindowSize()
+}
+
+/** As it was when the app started. */
+export const { width: screenWidth, height: screenHeight } = getWindowSize()
 
 /** Screens are designed for a tablet held across, or for a television set. */
 const [designLong, designShort] = device.isTv ? [1920, 1080] : [1112, 834]

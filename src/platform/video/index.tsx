@@ -4,9 +4,13 @@ import { useEffect, useImperativeHandle } from 'react'
 import { AppState, StyleSheet } from 'react-native'
 import { useFileAddress } from '../files'
 import { playInSilentMode } from '../playback'
+import { useNewest } from '../useNewest'
 import type { VideoSurfaceProps } from './types'
 
 export type { VideoHandle, VideoLoad, VideoProgress } from './types'
+
+/** A film that stands still for so long, in milliseconds, and neither loads nor has ended, was stopped by the system. */
+const haltTime = 300
 
 export const VideoSurface = ({
   ref,
@@ -20,7 +24,9 @@ export const VideoSurface = ({
   onBuffer,
   onEnd,
   onError,
+  onRefuse,
 }: VideoSurfaceProps) => {
+  const refuse = useNewest(onRefuse)
   useEffect(() => void playInSilentMode(), [])
   const address = useFileAddress(url)
   const player = useVideoPlayer(address ?? null, (created) => {
@@ -32,9 +38,22 @@ export const VideoSurface = ({
     // On an iPad a new speed starts a film that stood still.
     player.playbackRate = rate
     player.play()
-    // The system stops it while the app is away.
-    const returns = AppState.addEventListener('change', (state) => state === 'active' && player.play())
-    return () => returns.remove()
+    // The system stops it while the app is away, but also for an alarm, or when headphones are pulled out.
+    let halting: ReturnType<typeof setTimeout>
+    const subscriptions = [
+      AppState.addEventListener('change', (state) => {
+        clearTimeout(halting)
+        if (state === 'active') player.play()
+      }),
+      player.addListener('playingChange', ({ isPlaying }) => {
+        clearTimeout(halting)
+        if (!isPlaying) halting = setTimeout(() => player.status === 'readyToPlay' && refuse.current(), haltTime)
+      }),
+    ]
+    return () => {
+      clearTimeout(halting)
+      for (const subscription of subscriptions) subscription.remove()
+    }
   }, [player, isPaused, rate])
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad({ duration }))

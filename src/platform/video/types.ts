@@ -26,6 +26,6 @@ export type VideoSurfaceProps = {
   onBuffer(): void
   onEnd(): void
   onError(error?: VideoError): void
-  /** The device wants a touch before it plays anything. */
+  /** The device wants a touch before it plays anything, or plays on. */
   onRefuse(): void
 }

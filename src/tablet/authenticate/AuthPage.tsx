@@ -39,7 +39,9 @@ export const AuthPage = ({ firebaseScreen, isBusy, room, leftIcon, above, childr
       onPress={() => Keyboard.dismiss()}
     />
     <KeyboardAvoidingView offsetY={size(room)} style={styles.content}>
-      <Picture source={side} style={styles.side} />
+      <View style={styles.still}>
+        <Picture source={side} style={styles.side} />
+      </View>
       <View style={styles.panel}>{children}</View>
     </KeyboardAvoidingView>
     {above}
@@ -56,7 +58,8 @@ const styles = StyleSheet.create({
     gap: size(64),
     pointerEvents: 'box-none',
   },
-  side: { width: size(400), height: size(540), pointerEvents: 'none' },
+  still: { pointerEvents: 'none' },
+  side: { width: size(400), height: size(540) },
   panel: {
     width: size(480),
     gap: size(20),

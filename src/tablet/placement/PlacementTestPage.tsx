@@ -193,7 +193,9 @@ const PlacementTestPage = ({ seriesId }: { seriesId?: CourseSeriesId }) => {
           {step === PlacementTestStep.TestDesc && <PlacementTestDescSection {...section} seriesId={seriesId} />}
         </View>
         {!isNotSuitable && (
-          <Picture source={step === PlacementTestStep.TestDesc ? companionTest : companion} style={styles.companion} />
+          <View style={styles.corner}>
+            <Picture source={step === PlacementTestStep.TestDesc ? companionTest : companion} style={styles.companion} />
+          </View>
         )}
       </KeyboardAvoidingView>
     </BasePage>
@@ -206,14 +208,8 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({
   content: { flex: 1, ...centred },
   card: { width: size(924), height: size(670), ...theme.panel },
-  companion: {
-    position: 'absolute',
-    right: size(20),
-    bottom: size(24),
-    width: size(200),
-    height: size(200),
-    pointerEvents: 'none',
-  },
+  corner: { position: 'absolute', right: size(20), bottom: size(24), pointerEvents: 'none' },
+  companion: { width: size(200), height: size(200) },
   notSuitable: { flex: 1, ...centred },
   form: { width: size(526), alignSelf: 'center', alignItems: 'center' },
   wide: { alignSelf: 'stretch' },

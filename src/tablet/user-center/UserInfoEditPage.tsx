@@ -62,7 +62,11 @@ const UserInfoEditPage = () => {
             label={t('common:choosePhoto')}
             onPress={canPickPhoto ? chooseAvatar : undefined}
           />
-          {canPickPhoto && <Picture source={isAdultStyle ? addPhotoAdult : addPhoto} style={styles.badge} />}
+          {canPickPhoto && (
+            <View style={styles.badge}>
+              <Picture source={isAdultStyle ? addPhotoAdult : addPhoto} style={styles.camera} />
+            </View>
+          )}
         </View>
         {countryIsCn() && (
           <NicknameInput
@@ -102,7 +106,8 @@ export default UserInfoEditPage
 
 const styles = StyleSheet.create({
   form: { width: size(460), alignItems: 'center', alignSelf: 'center' },
-  badge: { position: 'absolute', right: 0, bottom: 0, width: size(36), height: size(36), pointerEvents: 'none' },
+  badge: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'none' },
+  camera: { width: size(36), height: size(36) },
   select: { alignSelf: 'stretch' },
   save: { width: size(302), height: size(60), marginTop: size(32), borderRadius: size(30) },
   saveAdult: { borderRadius: size(12) },

@@ -70,7 +70,9 @@ export const SyllabusItem = ({ lesson, number, status, isActive = false, pastCla
       </View>
       {pastClass && (
         <View style={styles.past}>
-          <Text style={styles.time}>{dayjs.unix(pastClass.beginAt).format('MM-DD HH:mm ddd')}</Text>
+          <View style={styles.when}>
+            <Text style={styles.time}>{dayjs.unix(pastClass.beginAt).format('MM-DD HH:mm ddd')}</Text>
+          </View>
           <Action
             icon={pastClass.hasWatchedComment ? commentSeen : comment}
             title="report:comment"
@@ -116,7 +118,8 @@ const styles = StyleSheet.create({
     paddingBottom: size(10),
     pointerEvents: 'box-none',
   },
-  time: { flex: 1, color: theme.text_color_weak, fontSize: size(14), pointerEvents: 'none' },
+  when: { flex: 1, pointerEvents: 'none' },
+  time: { color: theme.text_color_weak, fontSize: size(14) },
   separator: { width: size(1), height: size(14), backgroundColor: theme.border_color },
   action: { height: size(44), flexDirection: 'row', alignItems: 'center', gap: size(6), paddingHorizontal: size(4) },
   actionIcon: { width: size(20), height: size(20) },

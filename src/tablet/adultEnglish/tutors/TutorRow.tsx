@@ -59,7 +59,9 @@ export const TutorRow = ({ tutor, isActive = false, inset = size(20), onPress, o
           <Text style={styles.count}>{`${teachingCount} ${t('adultEnglishCourse:lessons')}`}</Text>
         </View>
       </View>
-      <Picture source={arrow} style={styles.arrow} />
+      <View style={styles.untouched}>
+        <Picture source={arrow} style={styles.arrow} />
+      </View>
     </View>
   )
 }
@@ -82,5 +84,5 @@ const styles = StyleSheet.create({
   star: { width: size(14), height: size(14) },
   rating: { color: '#FF6685', fontSize: size(14) },
   count: { marginLeft: size(8), color: theme.text_color_weak, fontSize: size(14) },
-  arrow: { width: size(16), height: size(16), pointerEvents: 'none' },
+  arrow: { width: size(16), height: size(16) },
 })

@@ -57,14 +57,18 @@ export const CourseCell = ({ lesson, index, course, isCard = false }: CourseCell
       <DefaultImage url={logoUri} defaultImageScale={0.5} style={styles.picture} />
       <View style={[styles.text, !isCard && index % 4 !== 3 && styles.underlined]}>
         <View style={styles.head}>
-          <I18nText isBold numberOfLines={1} style={styles.title}>
-            {title}
-          </I18nText>
+          <View style={styles.heading}>
+            <I18nText isBold numberOfLines={1} style={styles.title}>
+              {title}
+            </I18nText>
+          </View>
           <StatusChip lesson={lesson} course={course} />
         </View>
-        <I18nText numberOfLines={isCard ? 2 : 3} style={styles.description}>
-          {description}
-        </I18nText>
+        <View style={styles.still}>
+          <I18nText numberOfLines={isCard ? 2 : 3} style={styles.description}>
+            {description}
+          </I18nText>
+        </View>
       </View>
     </SlideIn>
   )
@@ -119,8 +123,10 @@ const styles = StyleSheet.create({
   },
   underlined: { borderColor: theme.divider_color },
   head: { minHeight: size(32), flexDirection: 'row', alignItems: 'center', gap: size(12), pointerEvents: 'box-none' },
-  title: { flex: 1, color: theme.text_color_strong, fontSize: size(21), pointerEvents: 'none' },
-  description: { color: theme.text_color_weak, fontSize: size(16), lineHeight: size(22), pointerEvents: 'none' },
+  still: { pointerEvents: 'none' },
+  heading: { flex: 1, pointerEvents: 'none' },
+  title: { color: theme.text_color_strong, fontSize: size(21) },
+  description: { color: theme.text_color_weak, fontSize: size(16), lineHeight: size(22) },
   playback: { width: size(18), height: size(18), marginRight: size(4) },
   trial: { width: size(1016), height: size(681), overflow: 'hidden', borderRadius: theme.radius_xl },
   above: { height: size(640) },

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import { memoize, throttle } from 'es-toolkit'
 import { useEffect, useRef, useState } from 'react'
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 import { FIREBASE_SCREEN_GALLERY_COLLECTION } from '@/core/analytics'
 import { useFetch } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
+import { useWindowSize } from '@/platform/screen'
 import { useNewest } from '@/platform/useNewest'
 import drawerPicture from '@/static/gallery/drawer_open.svg'
 import mapPicture from '@/static/gallery/map.svg'
@@ -96,7 +97,7 @@ const useFrameTrials = () => {
 export default function CollectionPage() {
   const t = useTexts()
   const navigation = useNavigation()
-  const { width } = useWindowDimensions()
+  const { width } = useWindowSize()
   const { result } = worksExhibitionModel.use()
   const { loading, ready, netError, onRetryFetch } = useFetch(() => worksExhibitionModel.getPaintingList())
   const isLoadingList = worksExhibitionModel.getPaintings.useLoading()

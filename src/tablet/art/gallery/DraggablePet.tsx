@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
-import { Animated, PanResponder, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
+import { Animated, PanResponder, StyleSheet, type ViewStyle } from 'react-native'
+import { useWindowSize } from '@/platform/screen'
 import { useNewest } from '@/platform/useNewest'
 import petPicture from '@/static/gallery/pet.svg'
 import { Picture } from '../../components/picture'
@@ -27,7 +28,7 @@ export const DraggablePet = ({
   bottom = size(124),
   onMove,
 }: DraggablePetProps) => {
-  const window = useWindowDimensions()
+  const window = useWindowSize()
   const arrival = useRef(new Animated.Value(0)).current
   const place = useRef(new Animated.ValueXY()).current
   useEffect(() => {

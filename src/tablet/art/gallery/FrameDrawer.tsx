@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, Easing, PanResponder, ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { Animated, Easing, PanResponder, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import { STORAGE_GALLERY_DRAGGED_TIPS, storage } from '@/core/storage'
 import { useTexts } from '@/i18n'
 import { Loop } from '@/platform/loop'
+import { useWindowSize } from '@/platform/screen'
 import { useNewest } from '@/platform/useNewest'
 import dragLine from '@/static/gallery/drag_line.svg'
 import closePicture from '@/static/gallery/drawer_close.svg'
@@ -73,7 +74,7 @@ type FrameDrawerProps = { isOpen: boolean; onClose(): void } & Omit<FrameProps, 
 /** Holds the frames into which a painting can be put. */
 export const FrameDrawer = ({ isOpen, onClose, onMove, onEnd }: FrameDrawerProps) => {
   const t = useTexts()
-  const window = useWindowDimensions()
+  const window = useWindowSize()
   const shift = useRef(new Animated.Value(size(300))).current
   useEffect(() => {
     const toValue = isOpen ? 0 : size(300)

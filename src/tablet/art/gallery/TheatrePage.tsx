@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
+import { Animated, ScrollView, StyleSheet } from 'react-native'
 import { FIREBASE_SCREEN_GALLERY_THEATRE } from '@/core/analytics'
 import { getStaticUrl, getVideoSnapshot } from '@/core/utils/url'
+import { useWindowSize } from '@/platform/screen'
 import curtainLeft from '@/static/theatre/curtain_left.svg'
 import curtainRight from '@/static/theatre/curtain_right.svg'
 import next from '@/static/theatre/next.svg'
@@ -43,7 +44,7 @@ const MenuCell = ({ item, cellIndex, onPress }: MenuCellProps) => {
 
 /** The materials of one kind before a closed curtain. It opens for those that have a film. */
 export default function TheatrePage({ listIndex = 0 }: { listIndex?: number }) {
-  const { width } = useWindowDimensions()
+  const { width } = useWindowSize()
   const categories = materialExhibitionModel.use()
   const [index, setIndex] = useState(listIndex)
   const [video, setVideo] = useState('')

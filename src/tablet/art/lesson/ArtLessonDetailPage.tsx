@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { FIREBASE_SCREEN_LESSON_DETAIL } from '@/core/analytics'
 import { isFinishedLesson, WORKS_STATUS } from '@/core/constants/lessons'
 import { PageColor } from '@/core/constants/pageColors'
@@ -11,6 +11,7 @@ import { userLessonModel } from '@/core/models/userLessonModel'
 import { useFetch } from '@/core/useFetch'
 import { getStaticUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
+import { useWindowSize } from '@/platform/screen'
 import { useIsHere } from '@/platform/useIsHere'
 import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
@@ -75,7 +76,7 @@ export default function ArtLessonDetailPage({
 }: ArtLessonDetailPageProps) {
   const t = useTexts()
   const navigation = useNavigation()
-  const window = useWindowDimensions()
+  const window = useWindowSize()
   const [activeTab, setActiveTab] = useState(defaultTabKey)
   const [isBusy, setIsBusy] = useState(false)
   const isHere = useIsHere()

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { getStaticUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
+import { useWindowSize } from '@/platform/screen'
 import resubmit from '@/static/art-course/resubmit.svg'
 import warning from '@/static/art-course/warning.svg'
 import { DefaultImage } from '../../components/defaultImage'
@@ -47,7 +48,7 @@ type PaintingReviewProps = {
 /** The learner's painting, marked up by the teacher. */
 export const PaintingReview = ({ url = '', notes = [], introduction, showWarning, onResubmit, onLoad }: PaintingReviewProps) => {
   const t = useTexts()
-  const window = useWindowDimensions()
+  const window = useWindowSize()
   const [shown, setShown] = useState({ width: size(345), height: size(432) })
   const preview = () => {
     ReferencePictures.hide()

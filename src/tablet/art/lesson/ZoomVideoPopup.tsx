@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
+import { Animated, StyleSheet } from 'react-native'
 import { getVideoSnapshot } from '@/core/utils/url'
+import { useWindowSize } from '@/platform/screen'
 import { type OverlayHandle, showOverlay } from '../../components/overlay'
 import { VideoPlayer } from '../../components/videoPlayer'
 
@@ -17,7 +18,7 @@ const reach = 1.88
 
 /** A film that is uncovered by a growing circle, while its picture stands still. */
 const ZoomVideoPopupView = ({ videoUrl, offsetX, offsetY, onHide }: PopupProps) => {
-  const { width, height } = useWindowDimensions()
+  const { width, height } = useWindowSize()
   const opened = useRef(new Animated.Value(0)).current
   const isClosing = useRef(false)
   const [isOpen, setIsOpen] = useState(false)

@@ -60,9 +60,13 @@ export const PickerView = ({
               onChange={(next) => choose(index, next)}
             />
           ))}
-          <LinearGradient colors={[theme.fill_base, 'rgba(255, 255, 255, 0.5)']} style={[styles.mask, styles.top]} />
+          <View style={[styles.mask, styles.top]}>
+            <LinearGradient colors={[theme.fill_base, 'rgba(255, 255, 255, 0.5)']} style={StyleSheet.absoluteFill} />
+          </View>
           <View style={styles.band} />
-          <LinearGradient colors={['rgba(255, 255, 255, 0.5)', theme.fill_base]} style={[styles.mask, styles.bottom]} />
+          <View style={[styles.mask, styles.bottom]}>
+            <LinearGradient colors={['rgba(255, 255, 255, 0.5)', theme.fill_base]} style={StyleSheet.absoluteFill} />
+          </View>
         </View>
         <Button
           large={isAdultStyle ? 'adult' : true}

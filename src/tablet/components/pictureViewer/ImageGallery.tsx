@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { useTexts } from '@/i18n'
+import { useWindowSize } from '@/platform/screen'
 import { showOverlay } from '../overlay'
 import type { PictureSource } from '../picture'
 import { useLayer } from '../popIn'
@@ -17,7 +18,7 @@ type GalleryProps = ZoomProps & { sourceList: PictureSource[]; defaultIndex?: nu
 
 const ImageGalleryView = ({ sourceList, defaultIndex = 0, onHide, ...zoom }: GalleryProps & { onHide(): void }) => {
   const t = useTexts()
-  const { width } = useWindowDimensions()
+  const { width } = useWindowSize()
   const stride = width + gap
   const [index, setIndex] = useState(defaultIndex)
   const [x] = useState(() => new Animated.Value(-defaultIndex * stride))

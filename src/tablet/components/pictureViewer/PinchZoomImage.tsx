@@ -1,13 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import {
-  Animated,
-  type GestureResponderEvent,
-  PanResponder,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Animated, type GestureResponderEvent, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useWindowSize } from '@/platform/screen'
 import { useNewest } from '@/platform/useNewest'
 import { Picture, type PictureSource } from '../picture'
 import { fitInto, keepInside, type Place } from './zoom'
@@ -64,7 +57,7 @@ export const PinchZoomImage = ({
   onPull,
   onRelease,
 }: PinchZoomImageProps) => {
-  const window = useWindowDimensions()
+  const window = useWindowSize()
   const [natural, setNatural] = useState({ width: 0, height: 0 })
   const isMeasured = natural.width > 0
   const shown = width && height ? { width, height } : isMeasured ? fitInto(window, natural, imageVsScreenRatio) : window

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react'
-import { Animated, Easing, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Animated, Easing, type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { POSTER_DEFAULT } from '@/core/config'
 import { useDialogFocus } from '@/platform/dialogFocus'
 import { controlByKeys } from '@/platform/keyControl'
+import { useWindowSize } from '@/platform/screen'
 import { VideoSurface } from '@/platform/video'
 import { Icon, icons } from '../icon'
 import { type OverlayHandle, showOverlay } from '../overlay'
@@ -32,7 +33,7 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
   const playback = usePlayback(player, controls, card)
   const { isPaused, isLoading, position, rate } = playback
 
-  const { height } = useWindowDimensions()
+  const { height } = useWindowSize()
   const slide = useRef(new Animated.Value(0)).current
   const isClosing = useRef(false)
   const close = () => {

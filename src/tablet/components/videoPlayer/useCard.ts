@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
+import { Animated, StyleSheet, type ViewStyle } from 'react-native'
+import { useWindowSize } from '@/platform/screen'
 import type { VideoPlayerProps } from './types'
 
 const growAfter = 4000
@@ -10,7 +11,7 @@ export const useCard = ({ isFullScreen, containerStyle, disableScale, forcePause
   const [isExpanded, setIsExpanded] = useState(!isFullScreen)
   const size = useRef(new Animated.Value(1)).current
   const growTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const window = useWindowDimensions()
+  const window = useWindowSize()
 
   const stay = useRef(() => {
     clearTimeout(growTimer.current)

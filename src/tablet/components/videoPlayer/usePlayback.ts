@@ -153,7 +153,10 @@ export const usePlayback = (player: VideoPlayerProps, controls: Controls, card: 
       onProgress,
       onEnd,
       onBuffer: () => !isPaused && change({ isLoading: true }),
-      onRefuse: () => change({ isPaused: true, isLoading: false }),
+      onRefuse: () => {
+        change({ isPaused: true, isLoading: false })
+        if (isFullScreen) controls.show(true)
+      },
     },
     reportFinish,
     play: () => change({ isPaused: false }),

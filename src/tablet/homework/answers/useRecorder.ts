@@ -1,8 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { createRecordingPath } from '@/core/files'
 import { i18n } from '@/i18n'
-import { device } from '@/platform/device'
-import { onReturn } from '@/platform/onReturn'
 import { type Recording, startRecording } from '@/platform/recorder'
 import { useIsHere } from '@/platform/useIsHere'
 import { useNewest } from '@/platform/useNewest'
@@ -40,18 +38,7 @@ export const useRecorder = (onRecorded: (path: string) => void) => {
     recording.current.stop()
   }
 
-  const end = useNewest(stop)
-  useEffect(() => {
-    // An iPad goes on listening while the learner looks at something else.
-    const stopWatching = onReturn(
-      () => {},
-      () => device.os === 'android' && end.current(),
-    )
-    return () => {
-      stopWatching()
-      recording.current?.stop()
-    }
-  }, [])
+  useEffect(() => () => recording.current?.stop(), [])
 
   return { state, toggle: () => (state === 'recording' ? stop() : requestAudioPermission(begin)) }
 }

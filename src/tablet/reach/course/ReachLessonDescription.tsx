@@ -83,9 +83,11 @@ export const ReachLessonDescription = ({ lesson, progress, seriesId }: ReachLess
       <Touchable style={styles.ground} onPress={() => open()} accessibilityLabel={t('reach:lessonAim')} />
       <View style={styles.content}>
         <View style={styles.titleRow}>
-          <Text bold style={styles.title}>
-            {t('reach:lessonAim')}
-          </Text>
+          <View style={styles.heading}>
+            <Text bold style={styles.title}>
+              {t('reach:lessonAim')}
+            </Text>
+          </View>
           {!!roomId && (
             <PlaybackButton
               status={status}
@@ -104,8 +106,10 @@ export const ReachLessonDescription = ({ lesson, progress, seriesId }: ReachLess
             </PlaybackButton>
           )}
         </View>
-        <Text style={styles.description}>{description}</Text>
-        {isCn() && <Text style={styles.descriptionCN}>{descriptionCN.trim()}</Text>}
+        <View style={styles.still}>
+          <Text style={styles.description}>{description}</Text>
+          {isCn() && <Text style={styles.descriptionCN}>{descriptionCN.trim()}</Text>}
+        </View>
       </View>
       <View style={[styles.icons, { gap: size(types.length === 6 ? 10 : 16) }]}>
         {types.map((type, index) => (
@@ -139,7 +143,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     pointerEvents: 'box-none',
   },
-  title: { flexShrink: 1, color: '#E60012', fontSize: size(24), pointerEvents: 'none' },
+  still: { pointerEvents: 'none' },
+  heading: { flexShrink: 1, pointerEvents: 'none' },
+  title: { color: '#E60012', fontSize: size(24) },
   playback: {
     minWidth: size(96),
     height: size(30),
@@ -160,7 +166,6 @@ const styles = StyleSheet.create({
     fontSize: size(22),
     lineHeight: size(26),
     letterSpacing: size(-0.5),
-    pointerEvents: 'none',
   },
   descriptionCN: {
     ...HYZhengYuanFont.normal,
@@ -168,7 +173,6 @@ const styles = StyleSheet.create({
     color: theme.text_color_medium,
     fontSize: size(17),
     lineHeight: size(23),
-    pointerEvents: 'none',
   },
   icons: { position: 'absolute', left: size(30), bottom: size(30), flexDirection: 'row' },
   icon: { width: size(40), height: size(40) },

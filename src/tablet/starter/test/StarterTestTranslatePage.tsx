@@ -25,8 +25,10 @@ export default function StarterTestTranslatePage(run: StarterRun) {
       })
     const announce = async () => {
       await wait(500)
-      playCategorySound(category)
+      const announcement = new Promise<void>((resolve) => playCategorySound(category, () => resolve()))
       await wait(1000)
+      // A film would cut it off.
+      if (category === 'video') await Promise.race([announcement, wait(2000)])
     }
     let isGone = false
     // The questions' own screen comes meanwhile too.

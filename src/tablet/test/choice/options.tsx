@@ -56,7 +56,9 @@ export const TextOption = (option: OptionProps) => {
           style={styles.textSound}
         />
       )}
-      <Text style={[styles.label, styles.textLabel, isDimmed(status) && styles.dimmed]}>{choice.name}</Text>
+      <View style={styles.textLabel}>
+        <Text style={[styles.label, isDimmed(status) && styles.dimmed]}>{choice.name}</Text>
+      </View>
     </OptionRow>
   )
 }
@@ -66,7 +68,9 @@ export const AudioOption = (option: OptionProps) => {
   const { choice, status } = option
   return (
     <OptionRow {...option} label={choice.letter} style={styles.audio}>
-      <Text style={[styles.label, styles.letter, isDimmed(status) && styles.dimmed]}>{choice.letter}</Text>
+      <View style={styles.letter}>
+        <Text style={[styles.label, isDimmed(status) && styles.dimmed]}>{choice.letter}</Text>
+      </View>
       {!!choice.soundUri && (
         <SoundButton
           soundUri={choice.soundUri}
