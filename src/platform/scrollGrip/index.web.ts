@@ -37,8 +37,25 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
       hold()
       release()
     }
-    on('touchstart', hold, { passive: true })
-    on('touchend', release)
+    let finger = { at: 0, time: 0, speed: 0 }
+    const follow = ({ touches: [touch], timeStamp: time }: TouchEvent) => {
+      const at = touch?.[horizontal ? 'clientX' : 'clientY'] ?? 0
+      finger = { at, time, speed: (finger.at - at) / Math.max(time - finger.time, 1) }
+    }
+    on(
+      'touchstart',
+      (event) => {
+        follow(event)
+        hold()
+      },
+      { passive: true },
+    )
+    on('touchmove', follow, { passive: true })
+    on('touchend', ({ touches, timeStamp }) => {
+      // Another finger still holds it.
+      if (touches.length) return
+      latest.current.onRelease(0, timeStamp - finger.time > 50 ? 0 : finger.speed)
+    })
     on('touchcancel', release)
     on('wheel', push, { passive: true })
 

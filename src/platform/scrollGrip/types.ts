@@ -5,7 +5,7 @@ import type { ScrollView, ScrollViewProps } from 'react-native'
 export type Grip = {
   onHold(): void
   /** `thrown` is how far it would run on by itself, where the device does not see to that. */
-  onRelease(thrown?: number): void
+  onRelease(thrown?: number, speed?: number): void
   /** An arrow key: one further, or one back. */
   onStep(by: 1 | -1): void
 }

@@ -2,12 +2,15 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, type ScrollViewProps } from 'react-native'
 import { useScrollGrip } from '@/platform/scrollGrip'
 import { useNewest } from '@/platform/useNewest'
-import { getNearestStop } from './stops'
+import { getNearestStop, getStopAhead } from './stops'
 
 /** Devices differ in what they tell of a scroll's end, so this much silence counts as one. */
 const restTime = 100
 /** A scroll that was asked for has begun by then, or it had no way to go. */
 const startTime = 300
+/** A finger that is lifted at this speed, in points per millisecond, means the next stop, however short its way was. */
+const swipeSpeed = 0.15
+const glideTime = 180
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 
@@ -122,9 +125,10 @@ export const SnapScroll = ({
         clearTimeout(timer.current)
         Object.assign(now, { isHeld: true, isOurs: false, target: undefined, next: undefined })
       },
-      onRelease: (thrown = 0) => {
+      onRelease: (thrown = 0, speed = 0) => {
         now.isHeld = false
         if (thrown) choose(getNearestStop(now.offset + thrown, step, count))
+        else if (Math.abs(speed) > swipeSpeed) choose(getStopAhead(now.offset, speed * glideTime, step, count))
         else if (now.event) restAfter(restTime)
       },
       onStep: stepBy,

@@ -13,7 +13,7 @@ import { useShake } from './useShake'
 export type Place = Awaited<ReturnType<typeof getViewPosition>>
 
 /** A finger that trembles does not drag. */
-const slop = 2
+const slop = size(16)
 
 type DraggableImageOptionProps = {
   option: StarterOption
