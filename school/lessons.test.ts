@@ -1,17 +1,21 @@
 /** @jest-environment node */
+import { adultCourses } from './demo/adultEnglish/courses'
 import { englishCourses } from './demo/englishCourses'
 import { findLessonInfo } from './demo/lessonContent'
+import { findLessonTests } from './demo/subjectTests'
 import { createVisitor } from './visitor'
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation())
 
 test('whatever an English lesson shows or says is there', async () => {
   const { ask } = createVisitor()
-  const lessons = englishCourses.flatMap(({ chapters }) => chapters.flatMap((chapter) => chapter.lessons))
+  const courses = [...englishCourses, ...adultCourses]
+  const lessons = courses.flatMap(({ chapters }) => chapters.flatMap((chapter) => chapter.lessons))
   const files = lessons.flatMap(({ id }) => {
     const { vocabulary = [], dialogs = [], plotPicUri, previewHD = [] } = findLessonInfo(id)!
     const spoken = [...vocabulary, ...dialogs.flatMap(({ sentences = [] }) => sentences)]
-    const pictured = [...vocabulary, ...dialogs]
+    const questions = findLessonTests(id, false).tests.flatMap(({ tests = [] }) => tests)
+    const pictured = [...vocabulary, ...dialogs, ...questions]
     return [...spoken.map(({ soundUri }) => soundUri), ...pictured.map(({ logoUri }) => logoUri), plotPicUri, ...previewHD]
   })
   const asked = [...new Set(files.filter((file) => file !== undefined))]

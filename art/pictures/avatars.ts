@@ -1,6 +1,7 @@
 import { color } from '../palette'
 import { teacher } from '../pieces/figures/cast'
 import type { Person } from '../pieces/figures/index'
+import { learners } from '../pieces/figures/learners'
 import { type Features, portrait } from '../pieces/figures/portrait'
 import { tutors } from '../pieces/figures/tutors'
 import { flower, leaf } from '../pieces/nature'
@@ -12,7 +13,7 @@ import { tukiPortrait } from '../tuki'
 const avatar = (person: Person, ground: string, features?: Features) =>
   picture(96, 96, at(48, 48, portrait(48, person, ground, features)))
 
-const woman: Person = { age: 'grown', hair: 'bob', hairColor: 'black', top: [color.accent, color.accentDeep] }
+const woman: Person = learners.vera.person
 const man: Person = { age: 'grown', hairColor: 'brown', top: [color.accentLight, color.accent] }
 const boy: Person = { skin: 'tan', hairColor: 'brown', top: [color.sky, color.skyDeep] }
 const girl: Person = { hair: 'pigtails', hairColor: 'chestnut', top: [color.pink, '#F0729A'] }

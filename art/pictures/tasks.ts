@@ -41,6 +41,13 @@ export const tasks = {
   upgrade_test: icon('#FFF3C4', trophy),
   key_points: icon(color.leafSoft, bulb),
   done: picture(64, 64, [...dot(32, 32, 32, '#DDF6E0'), ...at(32, 32, checkmark('#69D26E'), { scale: 0.5 })]),
+  /** The strip below as a row's icon. */
+  device: icon(
+    '#D9F3FF',
+    at(0, 0, tablet([...box(-48, -34, 96, 66, 5, color.white), ...at(0, -1, checkmark('#69D26E'), { scale: 0.54 })]), {
+      scale: 0.88,
+    }),
+  ),
   device_check: strip('#D9F3FF', '#9FDFFB', [
     ...at(372, 2, mirror(tuki({ eyes: 'happy', mouth: 'open', shadow: false, left: { raise: 40, bend: -30 } }), 120), {
       scale: 0.56,

@@ -1,6 +1,8 @@
+import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
+import { color } from '../../art/palette'
 import { wordBlocks } from '../../art/pictures/wordBlocks'
 import { wordCards } from '../../art/pictures/words'
 import { toSvg } from '../../art/svg'
@@ -16,9 +18,19 @@ const serve = (folder: string, rewriteRequestPath?: (path: string) => string) =>
 
 const isSvg = { 'Content-Type': 'image/svg+xml' }
 
+/** Tests show squares: a wide picture lies on a mount there, whole. */
+const mount = (drawing: string) => {
+  const place = 'x="10" y="75.5" width="292" height="165"'
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="312" height="312" viewBox="0 0 312 312">
+    <rect width="312" height="312" fill="${color.accentSoft}"/>
+    <clipPath id="mount"><rect ${place} rx="9"/></clipPath>
+    <g clip-path="url(#mount)">${drawing.replace(/width="\d+" height="\d+"/, place)}</g>
+  </svg>`
+}
+
 /**
- * The pictures of the courses are those that the app itself is built with; words on the cards of a story and on toy blocks are
- * drawn when they are asked for. Films and sounds lie in `media`, by their paths.
+ * The pictures of the courses are those that the app itself is built with; words on the cards of a story, on toy blocks and in
+ * the tests of grown-ups are drawn when they are asked for. Films and sounds lie in `media`, by their paths.
  */
 export const media = new Hono<Open>()
   .get('/media/story/:file{\\w+\\.svg}', (c) => {
@@ -26,6 +38,11 @@ export const media = new Hono<Open>()
     return c.body(toSvg(card), 200, isSvg)
   })
   .get('/media/blocks/:file{[a-i,k-w]+\\.svg}', (c) => c.body(toSvg(wordBlocks(c.req.param('file').slice(0, -4))), 200, isSvg))
+  .get('/media/mounted/:file{\\w+\\.svg}', async (c) => {
+    const file = join(__dirname, '../../src/static/adult-word', c.req.param('file'))
+    const drawing = await readFile(file, 'utf8').catch(() => refuse(404, 'file.not.found'))
+    return c.body(mount(drawing), 200, isSvg)
+  })
   .get(
     '/media/*',
     serve('../../src/static', (path) => path.replace('/media', '')),

@@ -99,8 +99,8 @@ const orders: OrderFacts[] = [
     company: '云雀',
     expressNum: 'YQ20260001388',
     gifts: [
-      { name: '水彩颜料 12 色', picture: 'word/leaf', amount: 1 },
-      { name: '画纸', picture: 'word/letter', amount: 2, properties: [{ property: '规格', value: '八开' }] },
+      { name: '水彩颜料 12 色', picture: 'gift/paints', amount: 1 },
+      { name: '画纸', picture: 'gift/paper', amount: 2, properties: [{ property: '规格', value: '八开' }] },
     ],
   },
   {
@@ -125,7 +125,7 @@ const orders: OrderFacts[] = [
     eventTypeId: EventTypeId.thinkingBook,
     company: '云雀',
     expressNum: 'YQ20260000961',
-    gifts: [{ name: '七巧板', picture: 'word/house', amount: 1 }],
+    gifts: [{ name: '七巧板', picture: 'gift/tangram', amount: 1 }],
   },
   {
     daysAgo: 58,
@@ -133,7 +133,7 @@ const orders: OrderFacts[] = [
     eventTypeId: EventTypeId.ReadPaintingMaterials,
     company: '云雀',
     expressNum: 'YQ20260000815',
-    gifts: [{ name: '阅读练习册', picture: 'word/pencil', amount: 1 }],
+    gifts: [{ name: '阅读练习册', picture: 'gift/workbook', amount: 1 }],
   },
   {
     daysAgo: 72,
@@ -146,7 +146,7 @@ const orders: OrderFacts[] = [
 const unlistedOrders = [
   { eventTypeId: EventTypeId.ClockIn, name: '早起打卡贴纸', picture: 'word/sun' },
   { eventTypeId: EventTypeId.Other, name: '生日贺卡', picture: 'word/cake' },
-  { eventTypeId: EventTypeId.Admin, name: '老师寄来的小书签', picture: 'word/leaf' },
+  { eventTypeId: EventTypeId.Admin, name: '老师寄来的小书签', picture: 'gift/bookmark' },
   { eventTypeId: EventTypeId.Exchange, name: '兑换券换的气球', picture: 'word/balloon' },
   { eventTypeId: EventTypeId.ClockIn, name: '连续打卡小奖状', picture: 'word/star' },
 ]

@@ -15,6 +15,7 @@ import { timeEnglish } from '../../art/sounds/speech'
 import { picture, toSvg } from '../../art/svg'
 import { tuki } from '../../art/tuki'
 import { waving } from '../../art/tuki/poses'
+import { advancedWords } from '../demo/adultEnglish/advancedWords'
 import { recordings } from '../demo/readings'
 import { sentences, words } from '../demo/topics'
 import { record } from './say'
@@ -22,6 +23,9 @@ import { record } from './say'
 // The last three are only for trying the players.
 for (const word of [...Object.keys(words), 'egg', 'hat', 'moon']) record(word)
 for (const { text } of Object.values(recordings)) record(text)
+/** Over these the voice stumbles when they are written as they should be. */
+const soundsLike: Record<string, string | undefined> = { mishear: 'miss hear', refund: 'ree fund' }
+for (const [word] of Object.values(advancedWords).flatMap((taught) => taught ?? [])) record(soundsLike[word] ?? word, word)
 
 /** When each word is heard: until the next one begins, pauses included. */
 const times = sentences.map((sentence) => {

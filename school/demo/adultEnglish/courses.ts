@@ -7,6 +7,7 @@ import { course, type Offer } from '../courseBuilder'
 import { adultEnglish, type Lesson } from '../lessons'
 import { choose, listen, name, type Question, spell } from '../questions'
 import { toSoundPath, words } from '../topics'
+import { advancedWords } from './advancedWords'
 import { advancedCourses, baseCourses, lessonContents } from './texts'
 
 // What grown-ups learn: the main course in an edition of their own, and the advanced one.
@@ -58,36 +59,56 @@ export const findAdultLesson = (lessonId: number): Lesson | undefined => {
 }
 
 type Content = {
-  vocabulary: readonly (Omit<Word, 'id' | 'logoUri'> & { name: string; picture: string })[]
+  vocabulary?: readonly (Omit<Word, 'id' | 'logoUri'> & { name: string; picture: string })[]
   thinkingMap: readonly { picture: string; content: string }[]
   questions: readonly (readonly string[])[]
 }
 const contents: Record<string, Content | undefined> = lessonContents
 
+/** The lessons of its unit, which a unit test repeats. */
+const listUnit = (lesson: LessonSummary, { chapters }: Course) =>
+  chapters.find(({ lessons }) => lessons.some(({ id }) => id === lesson.id))?.lessons ?? []
+
 /** The things that are seen in a unit. */
-const listThings = (lesson: LessonSummary, { chapters }: Course) => {
-  const unit = chapters.find(({ lessons }) => lessons.some(({ id }) => id === lesson.id))
-  const seen = unit?.lessons.map(({ logoUri }) => logoUri.match(/word\/(\w+)/)?.[1] ?? '') ?? []
+const listThings = (lesson: LessonSummary, course: Course) => {
+  const seen = listUnit(lesson, course).map(({ logoUri }) => logoUri.match(/word\/(\w+)/)?.[1] ?? '')
   return [...new Set([...seen, 'book', 'clock', 'cup', 'letter'])].filter((thing) => words[thing]).slice(0, 4)
 }
 
+const toPath = (picture: string) => `/media/${picture}.svg`
+/** What a lesson of the advanced course teaches; its unit tests bring back two words of each lesson. */
+const listAdvanced = (lesson: LessonSummary, course: Course) => {
+  if (course.seriesId !== AdvancedEnglish) return []
+  const lessons = lesson.review ? listUnit(lesson, course) : [lesson]
+  return lessons
+    .flatMap(({ nameEn }) => advancedWords[nameEn]?.slice(0, lesson.review ? 2 : undefined) ?? [])
+    .map(([name, partOfSpeech, keynote, sentence]) => {
+      return { name, picture: `adult-word/${name.replaceAll(' ', '_')}`, partOfSpeech, keynote, sentence }
+    })
+}
+
+/** Behind the heading of a class report, where a cover would lose its heads. */
+export const reportGround = toPath('adult-course/report_ground')
+
 export const teachAdults = (lesson: LessonSummary, course: Course): Partial<LessonInfo> => {
   const { vocabulary, thinkingMap = [] } = contents[lesson.nameEn] ?? {}
+  const advanced = listAdvanced(lesson, course)
   const things = listThings(lesson, course).map((thing) => {
     const [partOfSpeech, keynote, sentence] = words[thing]!
     return { name: thing, picture: `word/${thing}`, partOfSpeech, keynote, sentence }
   })
   return {
-    coverUri: lesson.logoUri,
+    // Seen only behind the heading of a report.
+    coverUri: toPath('adult-course/report_ground_advanced'),
     logoHDUri: course.logoUri,
-    vocabulary: (vocabulary ?? things).map(({ picture, ...word }, id) => ({
+    vocabulary: (vocabulary ?? (advanced.length ? advanced : things)).map(({ picture, ...word }, id) => ({
       ...word,
       id,
-      logoUri: `/media/${picture}.svg`,
+      logoUri: toPath(picture),
       soundUri: toSoundPath(word.name),
     })),
     materials: {
-      thinkingMap: thinkingMap.map(({ picture, content }) => ({ content, attachments: [{ uri: `/media/${picture}.svg` }] })),
+      thinkingMap: thinkingMap.map(({ picture, content }) => ({ content, attachments: [{ uri: toPath(picture) }] })),
     },
   }
 }
@@ -95,6 +116,15 @@ export const teachAdults = (lesson: LessonSummary, course: Course): Partial<Less
 export const askAdults = (lesson: LessonSummary, course: Course): Question[] => {
   const own = contents[lesson.nameEn]?.questions
   if (own) return own.map(([statement = '', ...choices]) => choose(statement, ...choices))
+  const advanced = listAdvanced(lesson, course)
+  if (advanced.length) {
+    // Every word is asked for beside its picture: in its sentence, and each third one by ear.
+    return advanced.map(({ name, picture, sentence }, index) => {
+      const choices = [name, ...[1, 2].map((step) => advanced[(index + step) % advanced.length]!.name)]
+      const question = index % 3 === 2 ? listen(...choices) : choose(sentence.replace(name, '____'), ...choices)
+      return { ...question, logoUri: toPath(picture.replace('adult-word', 'mounted')) }
+    })
+  }
   const [a, b, c, d] = listThings(lesson, course) as [string, string, string, string]
   return [name(a, b, c), listen(b, c, d), spell(c), name(d, a, b)]
 }

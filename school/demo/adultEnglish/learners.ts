@@ -13,7 +13,17 @@ import type { Belongings } from '../belongings'
 import { learn, own } from '../courseBuilder'
 import type { Family } from '../families'
 import { planClass, rooms } from '../lessons'
-import { advancedOne, advancedTwo, baseFour, baseOne, baseThree, baseTwo, findAdultLesson, starter } from './courses'
+import {
+  advancedOne,
+  advancedTwo,
+  baseFour,
+  baseOne,
+  baseThree,
+  baseTwo,
+  findAdultLesson,
+  reportGround,
+  starter,
+} from './courses'
 import { advancedReport, classReport, groupReport } from './texts'
 import { tutors } from './tutors'
 
@@ -27,7 +37,7 @@ type Past = { id: number; lessonId: number; ago: number; isAlone?: boolean; tuto
 const noReview = { recordText: '', pronunciation: '', grammar: '', vocabulary: '', notes: '' }
 const write = (texts: object) => ({ id: 1, overall: '', participation: '', ...noReview, ...texts })
 
-const snapshots = [1, 3].map((number) => `/media/tutor/snapshot_${number}.svg`)
+const snapshots = [1, 2].map((number) => `/media/tutor/snapshot_${number}.svg`)
 
 /** One of every kind: rated or not, too old to be, missed, and not yet written about. */
 const past: Past[] = [
@@ -62,7 +72,7 @@ const takePastClasses = (now: number) =>
       isAbsent: false,
       teacherId: tutorId,
       worksReviewStatus: null,
-      lesson: { ...lesson, review: false, bonusScene: [], bonusSceneSD: [] },
+      lesson: { ...lesson, logoHDUri: reportGround, review: false, bonusScene: [], bonusSceneSD: [] },
       roomTypeV2: { ...room, maxStudentCount: isAlone ? 1 : 4 },
       course: { ...course, level: 3 },
       review: null,

@@ -10,11 +10,11 @@ type Tutor = Omit<TeacherInfo, 'follow'> & { following: number }
 /** Where they are drawn, and what they show of themselves. */
 const pictures: Record<string, { portrait: string; photos?: string[]; film?: string } | undefined> = {
   Daisy: { portrait: 'avatars/daisy' },
-  Omar: { portrait: 'tutor/omar', photos: ['tutor/snapshot_2'] },
+  Omar: { portrait: 'tutor/omar', photos: ['tutor/life_pot', 'tutor/life_chess'] },
   Ruth: { portrait: 'tutor/ruth', photos: ['tutor/life_garden', 'tutor/life_library'] },
   Lin: { portrait: 'avatars/lin' },
   Mei: { portrait: 'tutor/mei', photos: ['tutor/life_mountain'] },
-  Grace: { portrait: 'tutor/grace', photos: ['tutor/life_beach', 'tutor/life_travel', 'tutor/life_garden'], film: 'hello_grace' },
+  Grace: { portrait: 'tutor/grace', photos: ['tutor/life_beach', 'tutor/life_birds', 'tutor/life_grill'], film: 'hello_grace' },
   Layla: { portrait: 'tutor/layla', photos: ['tutor/life_travel'] },
   Lucas: { portrait: 'tutor/lucas', photos: ['tutor/life_guitar'] },
 }
@@ -35,11 +35,12 @@ export const tutors = tutorTexts.map((text): Tutor => {
   }
 })
 
-const texts: Record<number, readonly { nickname: string; daysAgo: number; rating: number; review: string }[] | undefined> =
-  tutorFeedbacks
+type Feedback = { nickname: string; face?: string; daysAgo: number; rating: number; review: string }
+const texts: Record<number, readonly Feedback[] | undefined> = tutorFeedbacks
 export const listFeedbacks = (tutorId: number, now: number) =>
-  (texts[tutorId] ?? []).map(({ nickname, daysAgo, rating, review }, index): TeacherFeedback => {
-    const student = { id: 1000 * tutorId + index, nickname, avatar: '/media/avatars/default_adult.svg' }
+  (texts[tutorId] ?? []).map(({ nickname, face, daysAgo, rating, review }, index): TeacherFeedback => {
+    const avatar = toPath(face ? `learner/${face}` : 'avatars/default_adult')
+    const student = { id: 1000 * tutorId + index, nickname, avatar }
     return { id: student.id, student, rating, review, beginAt: now - daysAgo * day - ((index * 7) % 9) * hour }
   })
 

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs'
 import { groupBy, uniqBy } from 'es-toolkit'
-import { TASK_LIST_ALL } from '@/core/constants/tasks'
+import { TASK_LIST_ALL, TaskId } from '@/core/constants/tasks'
 import { getLessonName } from '@/core/utils/names'
 import { isCn, isTr, type TextKey } from '@/i18n'
 import gift from '@/static/mall/icon_gift.svg'
+import device from '@/static/task/device.svg'
 import { icons } from '../../components/icon'
 import { AwardType } from '../ids'
 import type { CoinRecord } from './coinHistoryModel'
@@ -24,7 +25,8 @@ export const getKind = ({ awardType, taskId, giftId }: CoinRecord): { picture: n
   if (awardType === AwardType.Backstage) return { picture: icons.ic_coin, label: 'mall:backstage' }
   if (awardType === AwardType.Return) return { picture: icons.ic_coin, label: 'mall:returnCoin' }
   const task = taskId ? TASK_LIST_ALL[taskId] : undefined
-  const ownPicture = task?.image ?? (giftId ? gift : icons.ic_coin)
+  // Among the tasks, the check has a wide strip.
+  const ownPicture = taskId === TaskId.DeviceCheck ? device : (task?.image ?? (giftId ? gift : icons.ic_coin))
   return {
     picture: awardType === AwardType.Activity ? icons.ic_coin : ownPicture,
     label: task?.title ?? (giftId ? 'mall:exchangeGift' : 'mall:activityCoin'),
