@@ -1,13 +1,15 @@
 import { existsSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { type Context, Hono } from 'hono'
+import { campCovers } from '../../art/books/camp/covers'
+import { wordTiles } from '../../art/pictures/words'
 import { type Picture, toSvg } from '../../art/svg'
 import { findLearner } from '../core/accounts'
 import { day } from '../core/clock'
 import { done, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { askToLogIn, drawOffer, drawThanks } from '../core/shop'
-import { findBook, findCoverPicture, findPagePicture, listBooks } from '../demo/library'
+import { findBook, findCardPicture, findCoverPicture, findPagePicture, listBooks } from '../demo/library'
 import { toSoundPath } from '../demo/topics'
 
 /** Drawn when somebody asks for them. */
@@ -15,6 +17,9 @@ export const bookPictures = new Hono<Open>()
 for (const [folder, find] of [
   ['book-cover', findCoverPicture],
   ['book-page', findPagePicture],
+  ['book-card', findCardPicture],
+  ['camp-cover', (file) => (campCovers as Record<string, Picture | undefined>)[file]],
+  ['word-tile', (file) => wordTiles[file]],
 ] as [string, (file: string) => Picture | undefined][]) {
   bookPictures.get(`/media/${folder}/:file{\\w+\\.svg}`, (c) => {
     const picture = find(c.req.param('file').replace('.svg', '')) ?? refuse(404, 'file.not.found')

@@ -1,11 +1,11 @@
 import { openCampBook } from '../../art/books/camp'
+import { campCovers } from '../../art/books/camp/covers'
 import type { Book } from '../../art/books/record'
 import { lessons } from '../../art/pictures/lessons'
-import { words } from '../../art/pictures/words'
 import type { Picture } from '../../art/svg'
 import { readingL1, readingL2 } from './camps'
 
-const drawings: Record<string, Record<string, Picture | undefined>> = { lesson: lessons, word: words }
+const drawings: Record<string, Record<string, Picture | undefined>> = { lesson: lessons, 'camp-cover': campCovers }
 const taught = [readingL1, readingL2].flatMap(({ chapters }) => chapters).flatMap((chapter) => chapter.lessons)
 
 /** The books that only the reading camp has, by a name for their files. */

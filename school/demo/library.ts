@@ -1,4 +1,5 @@
 import { books as drawnBooks } from '../../art/books'
+import { toCard } from '../../art/books/card'
 import type { Book } from '../../art/books/record'
 import type { BookRecord, PageRecord, ShelvedBook } from '../../src/tablet/library/bookModels'
 import { getWordCollection } from '../../src/tablet/library/words'
@@ -43,6 +44,11 @@ export const findPagePicture = (file: string) => {
   return allBooks[name]?.pages[Number(index)]?.picture
 }
 export const findCoverPicture = (file: string) => allBooks[file]?.cover
+/** As a textbook shows it. */
+export const findCardPicture = (file: string) => {
+  const book = drawnBooks[file]
+  return book && toCard(file, book)
+}
 
 const shelve = ([name, book]: [string, Book], index: number, now: number): ShelvedBook => ({
   id: firstId + index,

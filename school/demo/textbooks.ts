@@ -57,7 +57,7 @@ const questions = textbook(602, '为什么呀', 'Why, Oh Why?', {
 const library = textbook(603, '睡前绘本', 'Books for the Evening', {
   'One Every Night': listBooks('L12', 0).map(({ id, name, logoUri }) => ({
     name,
-    logoUri,
+    logoUri: logoUri.replace('book-cover', 'book-card'),
     books: [{ id, name, logo: logoUri }],
   })),
 })
@@ -88,6 +88,8 @@ const song = (type: TextbookType, cover: string, name: string, nameEn: string) =
 
 const { EnglishSong, EnglishSongL1, EnglishSongL2, Classroom, Video, Book, ThinkingVideo, Song } = TextbookType
 const notOnSale = { published: false }
+/** What is taught in Chinese has a cover for those who read English, too. */
+const inEnglish = (cover: string) => ({ logoUrlEn: `/media/textbook/${cover}_en.svg` })
 /** Everything that the library shows. Where something is bought is a path of the school's. */
 export const textbookSeries: TextbookSeries[] = [
   { name: '儿歌', nameEn: 'Songs', isFree: true, listData: [song(EnglishSong, 'songs', '唱唱跳跳', 'Sing and Jump')] },
@@ -97,7 +99,7 @@ export const textbookSeries: TextbookSeries[] = [
     isFree: true,
     listData: [
       song(EnglishSongL1, 'phonics', '拼读歌 L1', 'Phonics Songs L1'),
-      song(EnglishSongL2, 'videos', '拼读歌 L2', 'Phonics Songs L2'),
+      song(EnglishSongL2, 'phonics_2', '拼读歌 L2', 'Phonics Songs L2'),
     ],
   },
   {
@@ -131,13 +133,13 @@ export const textbookSeries: TextbookSeries[] = [
     name: '美术',
     nameEn: 'Art',
     appId: AppId.Art,
-    listData: [item(Video, paintings.id, 'paint_book', paintings.name, paintings.nameEn)],
+    listData: [item(Video, paintings.id, 'paint_book', paintings.name, paintings.nameEn, inEnglish('paint_book'))],
   },
   {
     name: '数学',
     nameEn: 'Math',
     appId: AppId.Math,
-    listData: [item(Video, 606, 'tower_book', '积木与图形', 'Blocks and Shapes', notOnSale)],
+    listData: [item(Video, 606, 'tower_book', '积木与图形', 'Blocks and Shapes', { ...notOnSale, ...inEnglish('tower_book') })],
   },
 ]
 

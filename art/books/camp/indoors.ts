@@ -183,7 +183,7 @@ const starForBen = (): readonly Told[] => [
   ],
 ]
 
-const alarm = (isAwake: boolean): Drawing => [
+export const alarm = (isAwake: boolean): Drawing => [
   ...line('M-24 38L-34 52M24 38L34 52', 8, color.redDeep),
   ...[-26, 26].flatMap((x) => dot(x, -42, 15, color.honey)),
   ...clock(color.red).slice(0, 2),

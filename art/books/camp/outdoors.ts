@@ -392,7 +392,7 @@ const pond: Drawing = [
   ...box(0, 600, 2001, 525, 0, down(600, 1125, '#7FDCE0', '#2FA6BE')),
   ...at(0, 640, glints(2001, 460, 60, color.white, 0.5, 4)),
 ]
-const leafShip = (x: number, y: number, size: number): Drawing => [
+export const leafShip = (x: number, y: number, size: number): Drawing => [
   ...at(x, y, rings(420 * size, 0.2)),
   ...at(
     x,
@@ -428,7 +428,7 @@ const leafBoat = (): readonly Told[] => [
   ],
 ]
 
-const yellowUmbrella = openUmbrella.map((item) =>
+export const yellowUmbrella = openUmbrella.map((item) =>
   'fill' in item && typeof item.fill === 'string'
     ? {
         ...item,

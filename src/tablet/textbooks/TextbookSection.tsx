@@ -5,7 +5,8 @@ import { StyleSheet, View } from 'react-native'
 import { STATIC_URL } from '@/core/config'
 import { isChineseString } from '@/core/utils'
 import { formatField, i18n } from '@/i18n'
-import corner from '@/static/textbook/free_corner.svg'
+import meadow from '@/static/textbook/free_ground.svg'
+import meadow2 from '@/static/textbook/free_ground_2.svg'
 import label from '@/static/textbook/label.svg'
 import label2 from '@/static/textbook/label_2.svg'
 import label3 from '@/static/textbook/label_3.svg'
@@ -22,6 +23,7 @@ import { getSectionWidth, getTilesWidth } from './series'
 import type { TextbookSeries, TextbookSeriesItem } from './textbookCourseListModel'
 
 const labels = [label, label2, label3]
+const meadows = [meadow, meadow2]
 
 /** Hangs over the first tiles of a section. Chinese is written from top to bottom, all else along the edge. */
 const SectionLabel = ({ name, picture }: { name: string; picture?: number }) => (
@@ -70,7 +72,7 @@ export const TextbookSection = ({ series, index }: { series: TextbookSeries; ind
   return (
     <View style={{ width: size(getSectionWidth(series)) }}>
       <View style={[styles.tiles, isFree && styles.freeTiles, { width: size(getTilesWidth(series)) }]}>
-        {isFree && <Picture source={corner} style={styles.corner} />}
+        {isFree && <Picture source={meadows[index % meadows.length]} style={StyleSheet.absoluteFill} />}
         {chunk(listData, 2).map((column, place) => (
           <View key={place} style={styles.column}>
             {column.map((item) =>
@@ -125,7 +127,6 @@ const styles = StyleSheet.create({
     borderRadius: theme.radius_md,
     backgroundColor: 'rgba(255, 196, 82, 0.22)',
   },
-  corner: { position: 'absolute', right: size(16), bottom: 0, width: size(190), height: size(130) },
   freeTile: { width: size(210), height: size(210), overflow: 'hidden', borderRadius: theme.radius_md },
   band: { position: 'absolute', left: 0, right: 0, bottom: 0, height: size(46), justifyContent: 'center' },
   freeName: { color: theme.text_color_inverse, fontSize: size(20), textAlign: 'center' },
