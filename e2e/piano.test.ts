@@ -11,7 +11,7 @@ test('a score is searched, opened full screen, and found in the history after a 
   await press(page, '搜索教材或曲谱')
   await fill(page, '搜索教材或曲谱', '欢乐颂')
   await page.keyboard.press('Enter')
-  await page.getByRole('button', { name: 'G大调苏格兰舞曲' }).waitFor()
+  await page.getByRole('button', { name: '欢乐颂，左手来唱' }).waitFor()
   await takePicture(page, 'piano-found-scores')
   await press(page, '全屏')
   await page.getByRole('dialog').waitFor()
@@ -31,7 +31,7 @@ test('a score is searched, opened full screen, and found in the history after a 
 
   // Pages that take their time keep nobody from typing on.
   await press(page, '欢乐颂')
-  await page.getByRole('button', { name: 'G大调苏格兰舞曲' }).waitFor()
+  await page.getByRole('button', { name: '欢乐颂，左手来唱' }).waitFor()
   await failSchool({ path: '/courses/piano/books/11/scores/1100', delay: 1000 })
   const field = page.getByPlaceholder('搜索教材或曲谱')
   await field.press('End')
