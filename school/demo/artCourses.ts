@@ -5,7 +5,7 @@ import { LessonStatus } from '../../src/core/constants/lessons'
 import { BusinessType } from '../../src/core/constants/subjectIds'
 import type { Course, LessonSummary } from '../../src/core/models/courseModel'
 import type { LessonInfo } from '../../src/core/models/lessonModel'
-import { artLevels, artTrials, artUnits, bigCat, whaleSteps } from './artContent'
+import { type ArtTool, artLevels, artTools, artTrials, artUnits, bigCat, takes } from './artContent'
 import { course, learn, lesson, own } from './courseBuilder'
 import { toPastRoom } from './pastClasses'
 
@@ -63,33 +63,42 @@ export const artCourses = [artL1!, secondLevel, ...higher]
 
 /** The films of a lesson lie beside each other, each with a picture of its beginning. */
 const toFilm = (name: string) => `/ryv/art/${name}.mp4`
-const toSteps = (steps: readonly { name: string; picture: string }[]) =>
-  steps.map(({ name, picture }) => [{ name, uri: toFilm(picture.replace('art-steps/', '')) }])
 
-const bigCatLesson = 2309
-export const teachArt = ({ id, logoUri }: LessonSummary, { level }: Course): Partial<LessonInfo> => {
-  const isWhole = id === bigCatLesson
-  const isWatercolour = id >= 2317 && id < 2325
-  const materials = bigCat.materials.map((material, index) => ({
-    id: index + 1,
-    name: material.name,
+const tools = Object.keys(artTools) as ArtTool[]
+const toMaterial = (tool: ArtTool) => {
+  const { name, ...more } = artTools[tool]
+  return {
+    id: tools.indexOf(tool) + 1,
+    name,
     logoUri: '',
     attachments: [
-      { name: 'photo', uri: `/media/${material.picture}.svg` },
-      ...('animated' in material ? [{ name: 'animation_video', uri: toFilm(material.picture.replace('art-course/', '')) }] : []),
+      { name: 'photo', uri: `/media/art-course/material_${tool}.svg` },
+      ...('film' in more ? [{ name: 'animation_video', uri: toFilm(`material_${more.film}`) }] : []),
     ],
-  }))
+  }
+}
+
+/** The painting to which a lesson leads, by the lesson's picture. */
+export const toPainting = (logoUri: string) => logoUri.match(/(\w+)\.svg$/)![1]!.replace(/^(lesson|trial)_|_2$/g, '')
+
+export const teachArt = ({ logoUri, description }: LessonSummary, { level }: Course): Partial<LessonInfo> => {
+  const painting = toPainting(logoUri)
+  // The cat, of which everything is there, is also what the trials show.
+  const own = takes[painting]
   const strips = bigCat.strips.map(({ name }, index) => ({
     id: 11 + index,
     name,
     logoUri: '',
     attachments: [{ name: 'video', uri: toFilm(`strip_${index + 1}`) }],
   }))
+  const film = toFilm(`making_${painting}${logoUri.endsWith('_2.svg') ? '_2' : ''}`)
   return {
-    vocabulary: isWhole ? [...strips, ...materials] : materials.filter((_, index) => (id + index) % 3),
+    vocabulary: own ? own.map(toMaterial) : [...strips, ...bigCat.takes.map(toMaterial)],
     baseUri: '/media/art-course/material_card.svg',
-    coverUri: `/media/art-cover/${level}_${logoUri.match(/(\w+)\.svg$/)?.[1]?.replace(/^(lesson|trial)_/, '')}.svg`,
-    demoUris: toSteps(isWatercolour ? whaleSteps : bigCat.steps),
+    coverUri: `/media/art-cover/${level}_${painting}.svg`,
+    demoUris: own
+      ? [[{ name: description, uri: film }]]
+      : bigCat.steps.map(({ name, picture }) => [{ name, uri: toFilm(picture.replace('art-steps/', '')) }]),
     picForDemoUri: '/media/art-course/comment_ground.svg',
     picForCommentUri: '/media/art-course/comment_ground.svg',
     picForMateriaUri: '/media/art-course/materials_ground.svg',

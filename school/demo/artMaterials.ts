@@ -1,10 +1,24 @@
 import type { MaterialCategory } from '../../src/tablet/art/gallery/materialExhibitionModel'
 import { galleries } from './artContent'
 
-/** Two of them come to life. */
+/** Those that come to life, by the names of their films. */
 const films: Partial<Record<string, string>> = {
-  蜡笔: '/ryv/art/material_crayons.mp4',
-  彩色铅笔: '/ryv/art/material_pencils.mp4',
+  铅笔: 'pencil',
+  蜡笔: 'crayons',
+  彩色铅笔: 'pencils',
+  水彩笔: 'felt_pens',
+  水彩: 'watercolour',
+  水粉: 'gouache',
+  手指颜料: 'finger_paint',
+  墨汁: 'ink',
+  白纸: 'white_paper',
+  彩纸: 'coloured_paper',
+  卡纸: 'card',
+  皱纹纸: 'crepe',
+  彩泥: 'plasticine',
+  陶泥: 'clay',
+  纸黏土: 'paper_clay',
+  面团: 'dough',
 }
 
 /** The kinds of materials and what belongs to each, numbered through: 22301 is the first of 223. */
@@ -16,7 +30,7 @@ export const materialCategories: MaterialCategory[] = galleries.map(({ id, name,
     name: child,
     attachments: {
       preview: [{ uri: `/media/material/${id}_${index + 1}.svg` }],
-      ...(films[child] && { animation_video: [{ uri: films[child] }] }),
+      ...(films[child] && { animation_video: [{ uri: `/ryv/art/material_${films[child]}.mp4` }] }),
     },
   })),
 }))

@@ -3,7 +3,7 @@ import { WORKS_STATUS } from '../../src/core/constants/lessons'
 import { day } from '../core/clock'
 import type { Learner, Painting } from '../core/records'
 import { galleries, paintings, returnedWork, reviews } from './artContent'
-import { secondLevel } from './artCourses'
+import { secondLevel, toPainting } from './artCourses'
 import { lessons } from './lessons'
 import { recallClasses, toPastRoom, toTime } from './pastClasses'
 
@@ -15,7 +15,7 @@ type Name = keyof typeof paintings
 /** What a lesson leads to. */
 const findPainting = (lessonId: number) => {
   const lesson = secondLevel.chapters.flatMap(({ lessons }) => lessons).find(({ id }) => id === lessonId)
-  return lesson!.logoUri.match(/(\w+)\.svg$/)![1]!.replace('lesson_', '') as Name
+  return toPainting(lesson!.logoUri) as Name
 }
 
 /** Said in a few words, where a work has no review of its own. */

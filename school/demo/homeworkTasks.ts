@@ -96,7 +96,7 @@ const assignments: Record<number, Assignment | undefined> = {
   5101: think({
     title: '河水有多深',
     question: ['老牛说水很浅，松鼠说水很深。它们谁说错了？', '画出小马过河的样子，再写一句理由。'],
-    picture: 'lesson/good_story',
+    picture: 'thinking-course/lesson_little_horse',
   }),
   5201: think({
     title: '三条线索',

@@ -10,7 +10,7 @@ import { course, learn, own, review } from './courseBuilder'
 import { findEnglishLesson } from './lessons'
 import { listBooks } from './library'
 import { looksLike } from './people'
-import { getStarterTests, toPicture, toText } from './starterTests'
+import { getStarterTests, toPicture, toSentencePicture, toText } from './starterTests'
 import type { Subject } from './subjects'
 import { toSoundPath } from './topics'
 
@@ -88,7 +88,7 @@ const rainAndSun: Record<string, Taught> = {
     ],
     words: ['sun', 'hat', 'boots'],
     sentences: ['The sun is out.', 'I like my hat.'],
-    facts: { logoAI: { name: 'Whose Hat?', uri: toPicture('sun') } },
+    facts: { logoAI: { name: 'Whose Hat?', uri: toSentencePicture('I like my hat.') } },
   },
   'Splash!': {
     aim: ['Jump, run and swim when you hear it.', '听到 jump、run、swim，就动起来。'],
@@ -100,7 +100,7 @@ const rainAndSun: Record<string, Taught> = {
     aim: ['Everything from this unit, in one game.', '玩一个游戏，复习本单元。'],
     words: ['umbrella', 'duck', 'hat', 'jump'],
     sentences: ['It is raining.', 'I like my hat.'],
-    facts: { ...review, logoAI: { name: 'Who Is Under It?', uri: toPicture('umbrella') } },
+    facts: { ...review, logoAI: { name: 'Who Is Under It?', uri: toPicture('rain') } },
   },
 }
 const goodMorning: Record<string, Taught> = {
@@ -108,19 +108,19 @@ const goodMorning: Record<string, Taught> = {
     aim: ['Ask for an apple, a banana and an egg.', '学会要苹果、香蕉和鸡蛋。'],
     words: ['apple', 'banana', 'egg'],
     sentences: ['An apple, please.', 'Thank you!'],
-    facts: { logoAI: { name: 'What Is for Breakfast?', uri: toPicture('apple') } },
+    facts: { logoAI: { name: 'What Is for Breakfast?', uri: toSentencePicture('An apple, please.') } },
   },
   'One, Two, Three Plates': {
     aim: ['Count to five at the table.', '在餐桌旁数到五。'],
     words: ['bread', 'egg', 'milk'],
     sentences: ['One, two, three!'],
-    facts: { logoAI: { name: 'Count with Tuki', uri: toPicture('bread') } },
+    facts: { logoAI: { name: 'Count with Tuki', uri: toSentencePicture('One, two, three!') } },
   },
   'Milk Moustache': {
     aim: ['Say what you eat and what you drink.', '说说吃什么、喝什么。'],
     words: ['milk', 'drink', 'eat', 'ice_cream'],
     sentences: ['I drink milk.'],
-    facts: { logoAI: { name: 'Who Drank It?', uri: toPicture('milk') } },
+    facts: { logoAI: { name: 'Who Drank It?', uri: toPicture('drink') } },
   },
   'The Big Picnic': {
     aim: ['Everything from this unit, in one picnic.', '去野餐，复习本单元。'],
@@ -136,16 +136,19 @@ const helloTuki: Record<string, Taught> = {
     aim: ['Say hello and goodbye.', '学会打招呼和说再见。'],
     words: ['wave', 'happy'],
     sentences: ['Hello, Tuki!'],
+    facts: { logoAI: { name: 'Who Says Hello?', uri: toSentencePicture('Hello, Tuki!') } },
   },
   'Woof and Miaow': {
     aim: ['Call a dog and a cat.', '叫一叫小狗和小猫。'],
     words: ['dog', 'cat'],
     sentences: ['This is my dog.'],
+    facts: { logoAI: { name: 'Who Says Woof?', uri: toSentencePicture('This is my dog.') } },
   },
   'Good Night, Teddy': {
     aim: ['Say good night.', '学会说晚安。'],
     words: ['teddy', 'sleep', 'hug'],
     sentences: ['Good night, Teddy!'],
+    facts: { logoAI: { name: 'Teddy Can’t Sleep', uri: toSentencePicture('Good night, Teddy!') } },
   },
 }
 const inTheGarden: Record<string, Taught> = {
@@ -153,15 +156,22 @@ const inTheGarden: Record<string, Taught> = {
     aim: ['Say who lives in the garden.', '说说花园里住着谁。'],
     words: ['tree', 'bird', 'rabbit'],
     sentences: ['A bird is in the tree.'],
+    facts: { logoAI: { name: 'Who Is Singing?', uri: toSentencePicture('A bird is in the tree.') } },
   },
   'A Flower for Mum': {
     aim: ['Give something to somebody.', '学会送人礼物。'],
     words: ['flower', 'surprised'],
     sentences: ['A flower for you!'],
+    facts: { logoAI: { name: 'Which One Is for Mum?', uri: toSentencePicture('A flower for you!') } },
   },
 }
 const offWeGo: Record<string, Taught> = {
-  'The Singing Bus': { aim: ['Sing on the way.', '一路唱着歌。'], words: ['bus', 'sing'], sentences: ['The bus can sing.'] },
+  'The Singing Bus': {
+    aim: ['Sing on the way.', '一路唱着歌。'],
+    words: ['bus', 'sing'],
+    sentences: ['The bus can sing.'],
+    facts: { logoAI: { name: 'Beep, Beep, La La La!', uri: toSentencePicture('The bus can sing.') } },
+  },
 }
 
 const units: Record<string, Record<string, Taught>[]> = {}

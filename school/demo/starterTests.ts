@@ -40,21 +40,30 @@ export const toPicture = (name: string) => `/media/starter-word/${name}.svg`
 export const toText = (name: string) => name.replace('_', ' ')
 const pond = { bgLogoUri: '/media/starter-test/scene_pond.svg', frontLogoUri: '/media/starter-test/scene_pond_front.svg' }
 
-const grounds = ['#FFF0C7', '#D8F1FD']
-const toWord = (name: string, index: number): Question => ({
-  statement: toText(name),
-  logoUri: toPicture(name),
-  bgColor: grounds[index % 2],
+const toWord = (name: string): Question => ({ statement: toText(name), logoUri: toPicture(name), bgLogoUri: garden })
+const words = ['duck', 'hat', 'ball'].map((name) => ({ ...toWord(name), lottieUri: film(`starter-word/${name}`) }))
+
+/** Sentences that a word's picture shows as well. The others have one of their own, which is named after them. */
+const shownByWord: Partial<Record<string, string>> = {
+  'Put on your boots.': 'put_on',
+  'I can jump!': 'jump',
+  'I can run.': 'run',
+  'I can swim!': 'swim',
+  'I drink milk.': 'drink',
+}
+export const toSentencePicture = (sentence: string) => {
+  const word = shownByWord[sentence]
+  const name = sentence
+    .toLowerCase()
+    .replace(/[^a-z ]/g, '')
+    .replaceAll(' ', '_')
+  return word ? toPicture(word) : `/media/starter-sentence/${name}.svg`
+}
+const toSentence = (statement: string): Question => ({
+  statement,
+  bgLogoUri: garden,
+  ...(statement === 'It is raining.' ? { lottieUri: film('starter-sentence/rain') } : { logoUri: toSentencePicture(statement) }),
 })
-const words = ['duck', 'hat', 'ball'].map((name, index) => ({
-  ...toWord(name, index),
-  lottieUri: film(`starter-word/${name}`),
-}))
-const sentences = [
-  { statement: 'It is raining.', lottieUri: film('starter-sentence/rain') },
-  { statement: 'Put on your boots.', logoUri: toPicture('put_on') },
-  { statement: 'I can jump!', logoUri: toPicture('jump') },
-].map((sentence) => ({ ...sentence, bgLogoUri: garden }))
 
 const findInTheRoom: Question = {
   type: TestQuestionType.Part,
@@ -187,22 +196,19 @@ const duckWeather = {
   before: [
     combo('video', [{ videoUri: '/ryv/video/duck_weather.mp4' }]),
     combo('word', words),
-    combo('speaking', sentences),
+    combo('speaking', ['It is raining.', 'Put on your boots.', 'I can jump!'].map(toSentence)),
     quiz,
   ],
   after: [
     combo('vocabulary', [hear('duck', 'dog', 'bird'), hear('hat', 'cat', 'boots'), hear('ball', 'bed', 'egg')]),
-    combo('reading', [
-      { statement: 'Mum jumps in.', logoUri: toPicture('duck') },
-      { statement: 'I can swim!', logoUri: toPicture('swim') },
-    ]),
+    combo('reading', ['Mum jumps in.', 'I can swim!'].map(toSentence)),
   ],
 }
 
 type Taught = { words: string[]; sentences: string[] }
 /** What any other lesson asks follows from its words and sentences. */
 const practise = ({ words, sentences }: Taught, film?: string) => {
-  const toSay = sentences.map((statement, index) => ({ statement, logoUri: toPicture(words[index]!), bgLogoUri: garden }))
+  const toSay = sentences.map(toSentence)
   const getOthers = (name: string) => [...words, 'umbrella', 'teddy'].filter((other) => other !== name)
   return {
     before: [
@@ -227,7 +233,11 @@ const practise = ({ words, sentences }: Taught, film?: string) => {
 /** What goes with a film of a textbook. */
 const filmPractice = {
   before: [],
-  after: [combo('word', words.slice(0, 2)), combo('speaking', sentences.slice(2)), combo('quiz', [whoCanSwim, countDucks])],
+  after: [
+    combo('word', words.slice(0, 2)),
+    combo('speaking', [toSentence('I can jump!')]),
+    combo('quiz', [whoCanSwim, countDucks]),
+  ],
 }
 
 const withoutFilm = 23502

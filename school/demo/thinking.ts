@@ -28,8 +28,8 @@ const level = (number: number, description: string, descriptionEn: string) => ({
 
 export const speculativeL1 = course(business, 5101, level(1, '看仔细，说清楚', 'Look closely and tell'), {
   '第一单元 谁对谁错': [
-    lesson('good_story', '小马过河', '', '听了别人的话，还要自己试一试。'),
-    lesson('animals', '龟兔赛跑', '', '说说兔子为什么输了。'),
+    puzzle('lesson_little_horse', '小马过河', '', '听了别人的话，还要自己试一试。'),
+    puzzle('lesson_hare_and_tortoise', '龟兔赛跑', '', '说说兔子为什么输了。'),
   ],
   '第二单元 为什么': [
     lesson('rainy_day', '雨从哪里来', '', '从文中找到答案。'),

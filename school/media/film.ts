@@ -1,8 +1,10 @@
-import { spawn } from 'node:child_process'
+import { spawn, spawnSync } from 'node:child_process'
 import { once } from 'node:events'
 import { join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
 import type { Drawing } from '../../art/shapes'
+import { scratchFile, writeSound } from '../../art/sounds/files'
+import { rate, type Samples } from '../../art/sounds/samples'
 import { picture, toSvg } from '../../art/svg'
 
 export const [width, height, pace] = [640, 360, 12]
@@ -39,4 +41,19 @@ export const writeFilm = async (name: string, seconds: number, draw: (time: numb
   const [status] = await once(encoder, 'close')
   if (status) throw new Error(`ffmpeg did not write ${name}`)
   console.log(name)
+}
+
+/** A film's first picture is what it is chosen by. */
+export const takePoster = (name: string) => {
+  const file = join(__dirname, name)
+  spawnSync('ffmpeg', ['-v', 'error', '-y', '-ss', '0.28', '-i', `${file}.mp4`, '-frames:v', '1', '-q:v', '6', `${file}.jpg`])
+}
+
+/** A film's sound begins anew when it is over: silence keeps the voice from speaking twice. */
+export const fill = (voice: Samples, seconds: number) => {
+  const sound = new Float32Array(seconds * rate)
+  sound.set(voice, rate / 2)
+  const file = scratchFile('voice.mp3')
+  writeSound(file, sound, -18)
+  return file
 }

@@ -1,15 +1,14 @@
 // Makes what is heard and seen in the art lessons: `npx tsx school/media/makeArt.ts`. Needs ffmpeg and espeak-ng.
-import { spawnSync } from 'node:child_process'
 import { join } from 'node:path'
 import { lessonParts } from '../../art/pictures/artCourse/lessonParts'
 import { steps } from '../../art/pictures/artCourse/steps'
 import { sparkle } from '../../art/pieces/things'
 import { at, box, type Drawing, down, scatter, within } from '../../art/shapes'
-import { scratchFile, writeSound } from '../../art/sounds/files'
+import { writeSound } from '../../art/sounds/files'
 import { rate, type Samples } from '../../art/sounds/samples'
 import { sayChinese } from '../../art/sounds/speech'
 import voices from './artVoices.json'
-import { height, width, writeFilm } from './film'
+import { fill, height, takePoster, width, writeFilm } from './film'
 
 const toFile = (path: string) => join(__dirname, path)
 
@@ -19,35 +18,9 @@ const say = (name: string) => {
   writeSound(toFile(`app/art/${name}.mp3`), sound, -18, '32k')
   return sound
 }
-/** A film's sound begins anew when it is over: silence keeps the voice from speaking twice. */
-const fill = (voice: Samples, seconds: number) => {
-  const sound = new Float32Array(seconds * rate)
-  sound.set(voice, rate / 2)
-  const file = scratchFile('voice.mp3')
-  writeSound(file, sound, -18)
-  return file
-}
-
-/** A film's first picture is what it is chosen by. */
-const takePoster = (name: string) =>
-  spawnSync('ffmpeg', [
-    '-v',
-    'error',
-    '-y',
-    '-ss',
-    '0.28',
-    '-i',
-    toFile(`ryv/${name}.mp4`),
-    '-frames:v',
-    '1',
-    '-q:v',
-    '6',
-    toFile(`ryv/${name}.jpg`),
-  ])
-
 const film = async (name: string, seconds: number, draw: (time: number) => Drawing, voice: Samples | undefined) => {
   await writeFilm(`ryv/art/${name}`, seconds, draw, voice && fill(voice, seconds))
-  takePoster(`art/${name}`)
+  takePoster(`ryv/art/${name}`)
 }
 
 /** First the goal, then how the hand gets there from the step before. */
@@ -78,7 +51,6 @@ const make = async () => {
     await film(name, seconds, showStep(drawing, before, seconds), spoken[name])
   }
   const animate = (name: string, material: string) => film(name, 6, dance(lessonParts[material]!.drawing, 6), spoken[name])
-  for (const name of ['material_pencils', 'material_crayons']) await animate(name, name)
   await animate('strip_1', 'material_pencils')
   await animate('strip_2', 'material_crayons')
 }

@@ -11,7 +11,7 @@ import { type Picture, picture } from '../../svg'
 const floor = oval(0, 45, 44, 5, '#7A5236', 0.14)
 const gleam = (x: number, y: number, length = 12) => line(`M${x} ${y}L${x} ${y + length}`, 3.4, color.white, 0.6)
 
-const waxCrayon = (fill: string, deep: string): Drawing => [
+export const waxCrayon = (fill: string, deep: string): Drawing => [
   ...path('M-9 -26L-4 -42C-3 -45 3 -45 4 -42L9 -26Z', fill),
   ...box(-10, -28, 20, 70, 3, fill),
   ...box(3, -28, 7, 70, 2, deep),

@@ -9,11 +9,14 @@ import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { useAsyncLoad } from '@/core/useFetch'
 import { getPlaybackRoomId } from '@/core/utils/lessons'
 import { countryIsTrOrOthers, isCn, useTexts } from '@/i18n'
+import { Loop } from '@/platform/loop'
+import arrow from '@/static/picture-book/arrow_right.svg'
 import { enterPlaybackClassroom } from '../classroom'
 import { Button } from '../components/button'
 import { DefaultImage } from '../components/defaultImage'
 import { checkMuteAndTips } from '../components/muteTips'
 import { BasePage } from '../components/page'
+import { Picture } from '../components/picture'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
@@ -97,6 +100,12 @@ const PictureBookCoverPage = ({ id, isTest = false, testProps, courseId, lessonI
             <View style={styles.half}>
               <DefaultImage url={book.logoUri} style={styles.backdrop} />
               <BookItem book={book} style={styles.book} />
+              {/* Whoever is tested may be too young to read, and has to see that the book opens. */}
+              {isTest && (
+                <Loop duration={1600} at={[0, 0.5, 1]} scale={[1, 1.14, 1]} style={styles.invitation}>
+                  <Picture source={arrow} style={styles.arrow} />
+                </Loop>
+              )}
             </View>
             <BookInfo book={book} lessonId={lessonId} />
           </Touchable>
@@ -114,6 +123,9 @@ const styles = StyleSheet.create({
   half: { width: '50%', alignItems: 'center', justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.15 },
   book: { marginBottom: size(6), transform: [{ scale: 1.47 }] },
+  // On the lower right corner of the book.
+  invitation: { position: 'absolute', left: '50%', top: '50%', marginLeft: size(106), marginTop: size(118) },
+  arrow: { width: size(80), height: size(80) },
   info: {
     flex: 1,
     justifyContent: 'center',
