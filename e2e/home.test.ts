@@ -1,5 +1,5 @@
 import { newTablet, openApp, openExhibit, resetSchool, takePicture } from './app'
-import { learner, press } from './steps'
+import { learner, openUserCenter, press } from './steps'
 
 openApp()
 
@@ -60,6 +60,22 @@ test("an adult's classes: the one of tomorrow can be cancelled, one that is near
   await page.reload()
   await cancel.first().waitFor()
   expect(await cancel.count()).toBe(count - 1)
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('what moves on the home rests below another screen, and goes on afterwards', async () => {
+  await resetSchool('family')
+  const { page, errors, close } = await newTablet({ learner: 'Momo' })
+  const waitUntil = (state: AnimationPlayState) =>
+    page.waitForFunction((wanted) => {
+      const loops = document.getAnimations()
+      return loops.length > 0 && loops.every(({ playState }) => playState === wanted)
+    }, state)
+  await openUserCenter(page)
+  await waitUntil('paused')
+  await press(page, '返回')
+  await waitUntil('running')
   expect(errors).toEqual([])
   await close()
 })

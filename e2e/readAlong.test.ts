@@ -39,9 +39,12 @@ test('a page turns by itself when it has been read aloud, and the next one waits
 })
 
 test('a touched word is shown and spoken, and a book whose picture is missing can be asked for again', async () => {
-  await failSchool({ path: '/media/book-page/jump_pip_0.svg', status: 500 })
+  // The cover asks for it too.
+  await failSchool({ path: '/media/book-page/jump_pip_0.svg', status: 500, times: 9 })
   const { page, close } = await newTablet({ learner: 'Momo', path: jumpPip })
   await page.getByText('Will Pip jump in?').click()
+  await page.getByText('重新下载').waitFor()
+  await failSchool()
   await page.getByText('重新下载').click()
   await page.getByTestId('book-loading').waitFor({ state: 'detached' })
   await page.getByRole('button', { name: 'jumps' }).click()

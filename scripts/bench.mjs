@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process'
 import { join } from 'node:path'
 import { chromium } from 'playwright-core'
-import { buildApp, installChromium, installPackages, loadSettings, run } from './tools.mjs'
+import { buildApp, installChromium, installPackages, loadSettings, packScripts, run } from './tools.mjs'
 
 loadSettings()
 installPackages()
@@ -10,6 +10,7 @@ const executablePath = await installChromium()
 buildApp()
 const blankFolder = join(process.cwd(), 'dist-blank')
 run(`cd scripts/blank && npx expo export -p web --output-dir ${blankFolder}`, { EXPO_OFFLINE: '1', CI: '1' })
+packScripts(blankFolder)
 
 const schools = []
 const openSchool = async (folder, port) => {

@@ -4,7 +4,8 @@ import { dirname, join } from 'node:path'
 
 /**
  * The bundler makes the first screen wait for all that later screens share. The app loads it by itself, and at first only
- * the part that the home of a child needs (platform/sharedCode).
+ * the part that the home of a child needs (platform/sharedCode). The page names the scripts of the screens too, which are
+ * fetched ahead.
  */
 export const putOffSharedCode = (folder) => {
   const page = join(folder, 'index.html')
@@ -16,8 +17,12 @@ export const putOffSharedCode = (folder) => {
   const part = pickModules(join(folder, shared), join(scripts, home))
   const name = `home-${createHash('md5').update(part).digest('hex')}.js`
   writeFileSync(join(scripts, name), part)
-  const toLink = (id, address) => `<link id="${id}" as="script" href="${address}" />`
-  const links = toLink('shared-code', shared) + toLink('home-code', `${dirname(shared)}/${name}`)
+  const toLink = (mark, address) => `<link ${mark} as="script" href="${address}" />`
+  const screens = readdirSync(scripts).filter((file) => /Page\w*-\w+\.js$/.test(file))
+  const links =
+    toLink('id="shared-code"', shared) +
+    toLink('id="home-code"', `${dirname(shared)}/${name}`) +
+    screens.map((file) => toLink('class="screen-code"', `${dirname(shared)}/${file}`)).join('')
   writeFileSync(page, html.replace(script, links))
 }
 

@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process'
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
+import { brotliCompressSync, constants } from 'node:zlib'
 import { putOffSharedCode } from './sharedCode.mjs'
 
 /** Runs a command in this terminal, and stops with it when it fails. */
@@ -28,10 +29,21 @@ export const installPackages = () => {
   if (changedAt('node_modules/.package-lock.json') < changedAt('package-lock.json')) run('npm ci --no-audit --no-fund')
 }
 
+/** Lays a small copy beside each script, which the school sends in its place. The last percent would take as long again. */
+export const packScripts = (folder) => {
+  const params = { [constants.BROTLI_PARAM_QUALITY]: 10 }
+  for (const name of readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.js'))) {
+    const script = join(folder, name)
+    writeFileSync(`${script}.br`, brotliCompressSync(readFileSync(script), { params }))
+  }
+}
+
 const quietly = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
 export const exportApp = (platform, folder, env = {}, options = '') => {
   run(`npx expo export -p ${platform} --output-dir ${folder} ${options}`, { ...quietly, ...env })
-  if (platform === 'web') putOffSharedCode(folder)
+  if (platform !== 'web') return
+  putOffSharedCode(folder)
+  packScripts(folder)
 }
 
 /** Builds the app, unless it stands there as it is. Settings are written into it, so they count too. */

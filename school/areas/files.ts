@@ -60,8 +60,9 @@ export const serveApp = (folder: string, isPage: (path: string) => boolean) =>
       '*',
       serveStatic({
         root: folder,
-        onFound: (path, c) => {
-          const isHashed = /[.-][0-9a-f]{32}\.\w+$/.test(path)
+        precompressed: true,
+        onFound: (_, c) => {
+          const isHashed = /[.-][0-9a-f]{32}\.\w+$/.test(c.req.path)
           c.header('Cache-Control', isHashed ? 'public, max-age=31536000, immutable' : 'no-cache')
         },
       }),

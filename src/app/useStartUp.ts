@@ -13,7 +13,7 @@ import { classroomEngine, type EngineEvent, onEngineEvent } from '@/platform/cla
 import { device } from '@/platform/device'
 import { onReturn } from '@/platform/onReturn'
 import { initOrientation, lockToLandscape } from '@/platform/orientation'
-import { fetchSharedCodeAhead } from '@/platform/sharedCode'
+import { fetchCodeAhead } from '@/platform/sharedCode'
 import { systemSetting } from '@/platform/systemVolume'
 import { Classroom } from '@/tablet/classroom'
 import { EyeShield } from '@/tablet/components/eyeShield'
@@ -92,7 +92,7 @@ export const useStartUp = () => {
 
   useEffect(() => {
     if (!isReady) return
-    fetchSharedCodeAhead()
+    fetchCodeAhead()
     bringOfflinePictures()
     startWhatNeedsConsent()
     return deviceBus.on('EVENT_AGREEMENT_MODAL_CHECK', startWhatNeedsConsent)

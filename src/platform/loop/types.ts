@@ -11,11 +11,17 @@ export type LoopProps = {
   y?: number[]
   /** In degrees. */
   turn?: number[]
+  /** The width alone, as a share of it. */
+  squeeze?: number[]
   /** The height alone, as a share of it. */
   stretch?: number[]
   opacity?: number[]
   /** Keeps its pace instead of starting and ending gently. */
   isSteady?: boolean
+  /** Starts at once, and only ends gently. */
+  isSlowing?: boolean
+  /** The first round waits for so many milliseconds. */
+  delay?: number
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }

@@ -2,4 +2,4 @@
 export const bringSharedCode = () => {}
 export const loadHome = <T>(load: () => Promise<T>) => load()
 export const loadSharedCode = async () => {}
-export const fetchSharedCodeAhead = () => {}
+export const fetchCodeAhead = () => {}

@@ -32,5 +32,12 @@ export const loadSharedCode = async () => {
   if (shared) await bundler.__loadBundleAsync(shared)
 }
 
-/** Once the first screen is there, the line is free for what later ones share. */
-export const fetchSharedCodeAhead = () => document.getElementById('shared-code')?.setAttribute('rel', 'prefetch')
+const prefetch = (links: string) => {
+  for (const link of document.querySelectorAll(links)) link.setAttribute('rel', 'prefetch')
+}
+
+/** Once the first screen is there, the line is free for what later ones share, and a little later for these themselves. */
+export const fetchCodeAhead = () => {
+  prefetch('#shared-code')
+  setTimeout(() => prefetch('.screen-code'), 3000)
+}

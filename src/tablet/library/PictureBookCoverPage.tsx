@@ -24,6 +24,7 @@ import type { RouteParams } from '../routes'
 import { BookItem } from './BookItem'
 import { type BookRecord, bookModel } from './bookModels'
 import { CloseButton } from './CloseButton'
+import { prepareBook } from './prepareBook'
 
 /** Tells what the book is about, as long as the cover is there. */
 const useIntroduction = (media?: string) => {
@@ -79,6 +80,10 @@ const PictureBookCoverPage = ({ id, isTest = false, testProps, courseId, lessonI
   })
   useEffect(() => checkMuteAndTips(500), [])
   useIntroduction(book?.introductionMedia)
+  // Meanwhile the book gets ready.
+  useEffect(() => {
+    if (book) prepareBook(book).catch(() => {})
+  }, [book])
 
   const open = () => {
     const page = { bookId: id, isTest, testProps }

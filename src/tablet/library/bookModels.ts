@@ -101,7 +101,7 @@ export const phonemeModel = createModel('phoneme', {} as PhonemeDictionary).requ
         throttle: aDay,
         hideError: true,
       })
-      .into((_, phonemes) => phonemes),
+      .into((known, phonemes) => ({ ...known, ...phonemes })),
 })
 
 export const ttsModel = createModel('tts', null).requests({

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BASE_COURSE_INFO } from '@/core/constants/courseInfo'
 import { CourseSeriesId } from '@/core/constants/courses'
@@ -46,11 +47,12 @@ export const LevelDotLabel = ({ look, text }: Coloured & { text: string }) => (
 
 const hasShortWords = () => isCn() || isKo() || isJa()
 
-type LevelCardProps = { course: Course; userCourse?: UserCourse; look?: LevelLook }
+type LevelCardProps = { course: Course; userCourse?: UserCourse; getLook?(course: Course): LevelLook }
 
 /** Presents a level: what it is called, what it teaches, and whether the learner is there. */
-export const LevelCard = ({ course, userCourse, look = getUsualLook(course) }: LevelCardProps) => {
+export const LevelCard = memo(({ course, userCourse, getLook = getUsualLook }: LevelCardProps) => {
   useTexts()
+  const look = getLook(course)
   const { logoUri } = course
   return (
     <View style={[styles.card, { marginTop: size(hasShortWords() ? 80 : 85) }]}>
@@ -75,7 +77,7 @@ export const LevelCard = ({ course, userCourse, look = getUsualLook(course) }: L
       </View>
     </View>
   )
-}
+})
 
 const ringTop = size(188)
 const styles = StyleSheet.create({

@@ -54,7 +54,7 @@ const LevelCarousel = ({
         pages={levels.map((course) => (
           <View key={course.id} style={styles.slide}>
             <Touchable activeOpacity={1} onPress={() => onChoose(course)}>
-              <LevelCard course={course} userCourse={userCourses.find(({ id }) => id === course.id)} look={getLook?.(course)} />
+              <LevelCard course={course} userCourse={userCourses.find(({ id }) => id === course.id)} getLook={getLook} />
             </Touchable>
           </View>
         ))}

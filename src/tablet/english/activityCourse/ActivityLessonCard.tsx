@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { Animated, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { LessonStatus } from '@/core/constants/lessons'
 import { getWholeUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
@@ -10,7 +10,7 @@ import { I18nText } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { MixedText } from '../../courses/MixedText'
 import type { ActivityLesson } from './activityCourses'
-import { useFloating } from './useFloating'
+import { Floating } from './Floating'
 
 type ActivityLessonCardProps = ActivityLesson & { courseId: number; status?: LessonStatus }
 
@@ -18,9 +18,8 @@ type ActivityLessonCardProps = ActivityLesson & { courseId: number; status?: Les
 export const ActivityLessonCard = ({ lesson, chapter, unitIndex, courseId, status }: ActivityLessonCardProps) => {
   const t = useTexts()
   const navigation = useNavigation()
-  const floating = useFloating(unitIndex)
   return (
-    <Animated.View style={[unitIndex % 2 === 0 && styles.high, floating]}>
+    <Floating index={unitIndex} style={unitIndex % 2 === 0 && styles.high}>
       <View style={styles.card}>
         <MixedText numberOfLines={1} style={styles.name}>
           {chapter.name}
@@ -40,7 +39,7 @@ export const ActivityLessonCard = ({ lesson, chapter, unitIndex, courseId, statu
         <Picture source={{ uri: getWholeUrl(lesson.logoUri) }} resizeMode="cover" style={styles.picture} />
         <LessonProgressStatusTag status={status} style={styles.status} />
       </View>
-    </Animated.View>
+    </Floating>
   )
 }
 

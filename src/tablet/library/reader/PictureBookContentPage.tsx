@@ -1,8 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
-import { uniq } from 'es-toolkit'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { dealBookFiles, updateFilePaths } from '@/core/models/bookFiles'
 import { bookProgressModel } from '@/core/models/bookProgressModel'
 import { isUsePlay2d, setReverseAudio, setUsePlay2d } from '@/core/sound/play2d'
 import { device } from '@/platform/device'
@@ -11,10 +9,9 @@ import type { Listen } from '@/platform/speechModel'
 import { useOpening } from '../../components/bookShell'
 import type { RouteParams } from '../../routes'
 import { TestResultSection } from '../../starter/test/TestResultSection'
-import { bookModel, phonemeModel } from '../bookModels'
+import { bookModel } from '../bookModels'
 import { CloseButton } from '../CloseButton'
-import { openEar } from '../recognition/ear'
-import { sentenceToWords } from '../words'
+import { prepareBook } from '../prepareBook'
 import { BookPage } from './BookPage'
 
 /** On iPads the 2D engine knows best where in a sentence the voice is. */
@@ -42,16 +39,8 @@ const PictureBookContentPage = ({ bookId, isTest = false, testProps }: RoutePara
 
   const { hasFiles, hasPicture, curtain, showPicture, fail } = useOpening(async () => {
     if (!bookModel.get()[bookId]) await bookModel.getBook(bookId)
-    const { tabletPages } = bookModel.get()[bookId]!
-    const listen = await openEar()
-    if (listen) {
-      const words = tabletPages
-        .flatMap(({ sentences }) => sentences)
-        .flatMap(({ englishSentence }) => sentenceToWords(englishSentence))
-      await phonemeModel.getPhonemes(uniq(words))
-      setEar(() => listen)
-    }
-    updateFilePaths(await dealBookFiles(tabletPages))
+    const listen = await prepareBook(bookModel.get()[bookId]!)
+    setEar(() => listen)
   })
   const finish = () => {
     if (!isTest) return navigation.navigate('PictureBookFinishedPage', { id: bookId })

@@ -1,4 +1,3 @@
-import { once } from 'es-toolkit'
 import { STREAM_MODEL_URL } from '@/core/config'
 import { logLine } from '@/core/diagnostics/logLine'
 import { files } from '@/platform/files'
@@ -9,10 +8,6 @@ import { INPUT_LENGTH } from './windows'
 const moveTime = 320
 
 const STREAM_MODEL_PATH = '/files/model_2.ptl'
-
-const downloadStreamModel = async () => {
-  if (!(await files.exists(STREAM_MODEL_PATH))) await files.download(STREAM_MODEL_URL, STREAM_MODEL_PATH)
-}
 
 /** Where the shell brings no model runner, the app has one of its own. It needs a fast device. */
 const loadOwnModel = async (): Promise<Listen | undefined> => {
@@ -36,16 +31,24 @@ const isFast = async (listen: Listen) => {
   return false
 }
 
-const load = once(async () => (loadSpeechModel ? loadSpeechModel(STREAM_MODEL_PATH) : loadOwnModel()))
-
-/**
- * What hears a reader on the device itself, once for as long as the app runs. Nothing where the device is too slow for it; it
- * rejects when the model could not be had.
- */
-export const openEar = async () => {
-  await downloadStreamModel()
-  return load().catch((error) => {
+const open = async () => {
+  if (!(await files.exists(STREAM_MODEL_PATH))) await files.download(STREAM_MODEL_URL, STREAM_MODEL_PATH)
+  return (loadSpeechModel ? loadSpeechModel(STREAM_MODEL_PATH) : loadOwnModel()).catch((error) => {
     logLine('speech model: cannot be used', String(error))
     return undefined
   })
+}
+
+let ear: ReturnType<typeof open> | undefined
+
+/**
+ * What hears a reader on the device itself, once for as long as the app runs. Nothing where the device is too slow for it; it
+ * rejects when the model could not be had, and the next call asks for it again.
+ */
+export const openEar = () => {
+  ear ??= open().catch((error) => {
+    ear = undefined
+    throw error
+  })
+  return ear
 }
