@@ -5,6 +5,7 @@ import { getExceptionsByCode } from './exceptions'
 import { type ApiFailure, ApiShowType, createService } from './service'
 
 export * from './exceptions'
+export { createOnceOnly } from './onceOnly'
 export { ApiFailure, type ApiPayload, type ApiResult, ApiShowType } from './service'
 
 /** What lies above and is handed down: whose token to send, what to do when it no longer holds, how to show a failure. */
