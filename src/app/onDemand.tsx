@@ -4,8 +4,9 @@ import { BasePage } from '@/tablet/components/page'
 import { theme } from '@/tablet/components/theme'
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has properties of its own, which its route names
-export type Screen = ComponentType<any>
-export type Load = () => Promise<{ default: Screen }>
+type Any = any
+export type Screen = ComponentType<Any>
+export type Load<Properties = Any> = () => Promise<{ default: ComponentType<Properties> }>
 
 /** A screen that comes when it is opened. Where the line is too bad for it, the learner can ask again or go back. */
 export const onDemand = (load: Load): Screen => {

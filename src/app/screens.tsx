@@ -8,8 +8,11 @@ import { type Load, onDemand, type Screen } from './onDemand'
 
 const { Art, Speech, MathK12, Speculative } = CourseSeriesId
 
+/** What a screen can count on. */
+type Properties<Name extends RouteName> = RouteParams[Name] extends undefined ? object : NonNullable<RouteParams[Name]>
+
 /** Where each screen comes from. Only the home page is there from the start; the others come when they are opened. */
-const loaders: Record<Exclude<RouteName, 'HomePage'>, Load> = {
+const loaders: { [Name in Exclude<RouteName, 'HomePage'>]: Load<Properties<Name>> } = {
   PlacementSurveyPage: () => import('@/tablet/placement/PlacementSurveyPage'),
   AppointmentPage: () => import('@/tablet/home/appointmentArea/AppointmentPage'),
   UserCenterPage: () => import('@/tablet/user-center/UserCenterPage'),

@@ -1,12 +1,15 @@
 import type { NavigationProp } from '@react-navigation/native'
 import type { CourseSeriesId } from '@/core/constants/courses'
 import type { AppId } from '@/core/constants/subjects'
+import type { AppointmentHistoryRecord } from '@/core/models/appointmentHistoryModel'
 import type { TestInfo } from '@/core/models/testModel'
+import type { ClassedReportProps } from './adultEnglish/report/AdultEnglishClassedReportPage'
 import type { CreationStatusData } from './art/lesson/creationModels'
 import type { Film } from './art/lesson/lessonFilms'
 import type { GiftSku } from './mall/giftModels'
 import type { MallOrderGift } from './mall/orders/orderModels'
 import type { PlacementQuestionSet } from './placement/placementModels'
+import type { ReachCourseParams } from './reach/course/useReachCourse'
 import type { StarterRun } from './starter/test/types'
 import type { TextbookType } from './textbooks/textbookTypes'
 
@@ -14,6 +17,7 @@ import type { TextbookType } from './textbooks/textbookTypes'
 
 type Course = { courseId?: number; seriesId?: CourseSeriesId }
 type Lesson = Course & { lessonId?: number }
+type LessonOfCourse = { courseId: number; lessonId: number; seriesId?: CourseSeriesId }
 type TestHome = Lesson & {
   testType?: number
   pageColor?: string
@@ -23,7 +27,7 @@ type TestHome = Lesson & {
   appId?: AppId
 }
 /** A test that has been loaded, and the part of it to begin with. */
-type TestRun = TestHome & { testInfo?: TestInfo; comboId?: number }
+type TestRun = TestHome & LessonOfCourse & { testInfo?: TestInfo; comboId?: number }
 type Level = { id?: number; seriesId?: CourseSeriesId; hideStarter?: boolean; levelSelectCallback?(courseId: number): void }
 type Booking = { courseId?: number; chapterId?: number; lessonId?: number }
 
@@ -78,25 +82,31 @@ export type RouteParams = {
   PlacementTestTestPage: { gradeTestData: PlacementQuestionSet; showWarmUpPage?: boolean; seriesId?: CourseSeriesId }
   PlacementTestResultPage: undefined
   PlacementTestReadyPage: { pageType: number; onHidePage?(): void; onRealStartEvent?(): void }
-  UnitTestResultPage: Lesson & { isAdultStyle?: boolean }
-  UpgradeTestResultPage: Course & { appId?: AppId; isActiveCourse?: boolean; justFinished?: boolean; lastUserLevel?: number }
-  GradeTestResultPage: Course
+  UnitTestResultPage: LessonOfCourse & { isAdultStyle?: boolean }
+  UpgradeTestResultPage: {
+    courseId: number
+    appId?: AppId
+    isActiveCourse?: boolean
+    justFinished?: boolean
+    lastUserLevel?: number
+  }
+  GradeTestResultPage: { courseId: number }
   ClassPage: undefined
   ClassLessonPage: { lessonId: number }
   PromotionCoursePage: undefined
-  ReachCoursePage: Course & { chapterIndex?: number }
+  ReachCoursePage: ReachCourseParams
   ReachLessonDetailPage: { lessonId: number; tabIndex?: number }
   ReachUnitListPage: Required<Course>
   ReachDictionaryPage: Course | undefined
   ReachBookPage: { lessonId: number; activityId: number }
   StarterCoursePage: Course | undefined
-  StarterLessonPage: Lesson & { unit?: number }
-  StarterTestPage: Lesson & { bookId?: number; testType?: number }
+  StarterLessonPage: LessonOfCourse & { unit?: number }
+  StarterTestPage: LessonOfCourse & { bookId?: number; testType?: number }
   StarterTestTranslatePage: StarterRun
   StarterTestContentPage: StarterRun
   TextbookPage: { courseId?: number; pageTitle?: string; type: TextbookType }
   TextbookSeriesPage: { appId?: AppId } | undefined
-  StarterVideoTestPage: Lesson
+  StarterVideoTestPage: LessonOfCourse
 
   ArtCoursePage: Course | undefined
   GalleryPage: undefined
@@ -125,17 +135,8 @@ export type RouteParams = {
 
   AdultEnglishCourseDetailPage: Course & { roomType?: number }
   AdultEnglishLessonDetailPage: { courseId?: number; lessonId: number }
-  AdultEnglishCommentPage: { appointment: unknown }
-  AdultEnglishClassedReportPage: {
-    courseId: number
-    lessonId: number
-    courseName: string
-    beginAt: number
-    review: unknown
-    lessonInfo: unknown
-    roomId: number
-    roomType: unknown
-  }
+  AdultEnglishCommentPage: { appointment?: Partial<AppointmentHistoryRecord> }
+  AdultEnglishClassedReportPage: ClassedReportProps
   AdultEnglishAdvancedClassedReportPage: {
     lessonId: number
     courseName: string
@@ -161,7 +162,6 @@ export type RouteParams = {
     unitIndex?: number
     /** A test that is not finished starts only in a course the learner has. */
     testLimit?: boolean
-    levelBg?: unknown
     levelColor?: string
     defaultTabKey?: number
     roomId?: number

@@ -85,7 +85,7 @@ const WordRateCard = ({ word: { vocabulary, rate } }: { word: WordRate }) => (
   </View>
 )
 
-type ClassedReportProps = {
+export type ClassedReportProps = {
   courseId: number
   lessonId: number
   courseName: string
