@@ -10,7 +10,10 @@ const CHROMIUM = await installChromium()
 run('npm run --silent check')
 buildAppForTests()
 buildScriptsForTests()
-const only = process.argv.slice(2).join(' ')
+const only = process.argv
+  .slice(2)
+  .map((word) => JSON.stringify(word))
+  .join(' ')
 const counts = { numPassedTests: 0, numFailedTests: 0 }
 const runTests = (projects, options) => {
   const results = join(tmpdir(), `results-${process.pid}.json`)

@@ -15,6 +15,6 @@ export const isInWeek = (time: number) => {
 }
 
 /** After half past eight in the evening the next free day to book is tomorrow. */
-export const nowIsTomorrow = () => (dayjs().isAfter(dayjs().startOf('day').add(20.5, 'hour')) ? 1 : 0)
+export const nowIsTomorrow = () => (dayjs().isAfter(dayjs().startOf('day').hour(20).minute(30)) ? 1 : 0)
 
 export const getTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone

@@ -2,7 +2,8 @@ import { answerWith } from '@/testing/school'
 import { campListModel } from './campListModel'
 import { campListWithSpellingModel } from './campListWithSpellingModel'
 
-const now = new Date('2026-03-05T18:30:00').getTime() / 1000
+// No clock is changed in these weeks.
+const now = new Date('2026-01-15T18:30:00').getTime() / 1000
 const day = 86_400
 
 test.each([
