@@ -23,6 +23,14 @@ test.each([
   expect((await ask('GET', path, { headers: { Accept } })).status).toBe(status)
 })
 
+test('whoever has a picture already does not get it again', async () => {
+  const { ask } = createVisitor()
+  const path = '/media/icons/tick.svg'
+  const { headers } = await ask('GET', path)
+  const known = await ask('GET', path, { headers: { 'If-None-Match': headers.get('ETag') ?? '' } })
+  expect([known.status, known.body]).toEqual([304, ''])
+})
+
 test('no secret of a login is written down', async () => {
   const { ask, signIn } = createVisitor()
   await signIn()

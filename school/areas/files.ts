@@ -1,7 +1,9 @@
+import { statSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { serveStatic } from '@hono/node-server/serve-static'
-import { Hono } from 'hono'
+import { type Context, Hono } from 'hono'
+import { etag } from 'hono/etag'
 import { color } from '../../art/palette'
 import { wordBlocks } from '../../art/pictures/wordBlocks'
 import { wordCards } from '../../art/pictures/words'
@@ -9,11 +11,20 @@ import { toSvg } from '../../art/svg'
 import { refuse } from '../core/replies'
 import type { Open } from '../core/school'
 
+/** Whoever has the file already is only told that it is still the same. */
+const mark = (path: string, c: Context) => {
+  const { mtimeMs, size } = statSync(path)
+  c.header('ETag', `"${Math.round(mtimeMs).toString(36)}-${size.toString(36)}"`)
+}
+
 const serve = (folder: string, rewriteRequestPath?: (path: string) => string) =>
   serveStatic({
     root: join(__dirname, folder),
     rewriteRequestPath,
-    onFound: (_, c) => c.header('Cache-Control', 'max-age=600'),
+    onFound: (path, c) => {
+      mark(path, c)
+      c.header('Cache-Control', 'max-age=600')
+    },
   })
 
 const isSvg = { 'Content-Type': 'image/svg+xml' }
@@ -33,6 +44,7 @@ const mount = (drawing: string) => {
  * the tests of grown-ups are drawn when they are asked for. Films and sounds lie in `media`, by their paths.
  */
 export const media = new Hono<Open>()
+  .on('GET', ['/media/*', '/app/*', '/ryv/*'], etag())
   .get('/media/story/:file{\\w+\\.svg}', (c) => {
     const card = wordCards[c.req.param('file').replace('.svg', '')] ?? refuse(404, 'file.not.found')
     return c.body(toSvg(card), 200, isSvg)
@@ -56,12 +68,14 @@ export const media = new Hono<Open>()
  */
 export const serveApp = (folder: string, isPage: (path: string) => boolean) =>
   new Hono<Open>()
+    .use(etag())
     .get(
       '*',
       serveStatic({
         root: folder,
         precompressed: true,
-        onFound: (_, c) => {
+        onFound: (path, c) => {
+          mark(path, c)
           const isHashed = /[.-][0-9a-f]{32}\.\w+$/.test(c.req.path)
           c.header('Cache-Control', isHashed ? 'public, max-age=31536000, immutable' : 'no-cache')
         },
