@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 import { useDialogFocus } from '@/platform/dialogFocus'
+import { Loop } from '@/platform/loop'
 import tick from '@/static/icons/tick.svg'
 import { Picture } from '../picture'
 import { size } from '../theme'
@@ -25,37 +26,30 @@ const getLength = (size: number, strokeWidth: number) => 2 * Math.PI * (size / 2
 export const CircleSpinArc = ({ size: wanted, strokeWidth }: RingProps) => {
   const [side, width] = [wanted || size(60), strokeWidth || size(5)]
   const opacity = useRef(new Animated.Value(0)).current
-  const turn = useRef(new Animated.Value(0)).current
   useEffect(() => {
     const showing = Animated.timing(opacity, { toValue: 1, duration: 0, delay: 100, useNativeDriver: true })
-    const turning = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: 800, easing: Easing.linear, useNativeDriver: true }),
-    )
     showing.start()
-    turning.start()
-    return () => {
-      showing.stop()
-      turning.stop()
-    }
-  }, [opacity, turn])
+    return showing.stop
+  }, [opacity])
 
   const length = getLength(side, width)
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] })
   return (
-    <Animated.View style={{ opacity, transform: [{ rotate }] }}>
-      <Svg width={side} height={side}>
-        <Circle
-          cx={side / 2}
-          cy={side / 2}
-          r={side / 2 - width / 2}
-          fill="none"
-          stroke={green}
-          strokeWidth={width}
-          strokeLinecap="round"
-          strokeDasharray={[length, length]}
-          strokeDashoffset={length / 5}
-        />
-      </Svg>
+    <Animated.View style={{ opacity }}>
+      <Loop duration={800} at={[0, 1]} turn={[0, 360]} isSteady>
+        <Svg width={side} height={side}>
+          <Circle
+            cx={side / 2}
+            cy={side / 2}
+            r={side / 2 - width / 2}
+            fill="none"
+            stroke={green}
+            strokeWidth={width}
+            strokeLinecap="round"
+            strokeDasharray={[length, length]}
+            strokeDashoffset={length / 5}
+          />
+        </Svg>
+      </Loop>
     </Animated.View>
   )
 }

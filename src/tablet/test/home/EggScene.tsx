@@ -24,7 +24,8 @@ const Egg = ({ onOpen, onHide }: { onOpen(): void; onHide(): void }) => {
   const opening = useRef(new Animated.Value(0)).current
   const isOpening = useRef(false)
   useEffect(() => {
-    const run = Animated.loop(Animated.timing(bob, { toValue: 1, duration: 800, useNativeDriver: true }))
+    // With the native driver, a browser would bob only once.
+    const run = Animated.loop(Animated.timing(bob, { toValue: 1, duration: 800, useNativeDriver: false }))
     run.start()
     return () => run.stop()
   }, [bob])

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
-import { Animated, StyleSheet } from 'react-native'
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { TestType } from '@/core/constants/tests'
 import { deviceBus } from '@/core/events'
 import type { TestInfo } from '@/core/models/testModel'
@@ -7,6 +7,7 @@ import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { STORAGE_GIFT_VIDEO, storage } from '@/core/storage'
 import { getWholeUrl } from '@/core/utils/url'
 import { countryIsCn, type TextKey, useTexts } from '@/i18n'
+import { Loop } from '@/platform/loop'
 import { useNewest } from '@/platform/useNewest'
 import egg from '@/static/test/egg.svg'
 import eggVideo from '@/static/test/egg_video.svg'
@@ -39,26 +40,18 @@ const useOpenedEgg = (testInfo: TestInfo) => {
 }
 
 /** Whatever waits in an egg makes it wobble now and then. */
-const Wobbling = ({ source }: { source: number }) => {
-  const time = useRef(new Animated.Value(0)).current
-  useEffect(() => {
-    const wobble = Animated.loop(Animated.timing(time, { toValue: 1, duration: 2500, useNativeDriver: true }))
-    wobble.start()
-    return () => wobble.stop()
-  }, [time])
-  const during = (peak: number, rest: number) =>
-    time.interpolate({ inputRange: [0, 0.3, 0.6, 1], outputRange: [rest, peak, rest, rest] })
-  return (
-    <Animated.View
-      style={[
-        styles.picture,
-        { transform: [{ translateY: during(size(-6), 0) }, { scaleX: during(1.04, 1) }, { scaleY: during(0.98, 1) }] },
-      ]}
-    >
-      <Picture source={source} style={StyleSheet.absoluteFill} />
-    </Animated.View>
-  )
-}
+const Wobbling = ({ source }: { source: number }) => (
+  <Loop
+    duration={2500}
+    at={[0, 0.3, 0.6, 1]}
+    y={[0, size(-6), 0, 0]}
+    squeeze={[1, 1.04, 1, 1]}
+    stretch={[1, 0.98, 1, 1]}
+    style={styles.picture}
+  >
+    <Picture source={source} style={StyleSheet.absoluteFill} />
+  </Loop>
+)
 
 type VideoButtonProps = { testInfo: TestInfo; testType: TestType; isAdultStyle: boolean }
 
