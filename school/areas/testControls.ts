@@ -7,7 +7,7 @@ import { done, readBody, refuse } from '../core/replies'
 import { type Open, openSchool } from '../core/school'
 import { isScenario } from '../demo/scenarios'
 
-/** What happens to the next replies to a path, `times` times (once, unless told): late, altered, or none at all. */
+/** What happens to the next replies to a path, `times` times (once, unless told): late, altered, or lost. */
 type Fault = {
   method?: string
   path: string
@@ -15,8 +15,8 @@ type Fault = {
   /** Milliseconds. */
   delay?: number
   status?: ContentfulStatusCode
-  body?: object
-  /** The connection closes without an answer. */
+  body?: unknown
+  /** The school does what it was asked, but nobody hears of it: the connection closes without an answer. */
   drop?: boolean
   hasHappened?: boolean
 }
@@ -73,10 +73,12 @@ export const createTestControls = () => {
         if (fault.times <= 0) faults.splice(faults.indexOf(fault), 1)
         await sleep(delay)
         if (drop) {
+          await next()
           c.env.incoming.destroy()
-          return RESPONSE_ALREADY_SENT
+          c.res = RESPONSE_ALREADY_SENT
+          return
         }
-        if (body) return c.json(body, status)
+        if (body !== undefined) return c.json(body, status)
         return status ? c.body(null, status) : next()
       })
   )
