@@ -2,12 +2,16 @@ import { answerWith } from '@/testing/school'
 import { createModel } from '../model/createModel'
 import { $api } from '.'
 
-const model = createModel('any', {}).requests({ ask: (path: string) => $api.get(path) })
+const model = createModel('any', {}).requests({
+  ask: (path: string) => $api.get(path),
+  send: (path: string) => $api.post(path),
+})
 
 test.each([
   ['the page of a hotel', '/s/tasks', '<!doctype html><title>Welcome to our Wi-Fi</title>'],
   ['a reply cut short', '/s/tasks', '{"result":[{"id":'],
   ['errors in place of data', '/s/graphql', '{"errors":[{"message":"timeout"}],"data":null}'],
+  ['errors in place of what was asked for', '/s/graphql', '{"errors":[{"message":"timeout"}],"data":{"classes":null}}'],
 ])('%s fails like a lost line', async (_, path, text) => {
   jest.spyOn(console, 'log').mockImplementation(() => {})
   answerWith({ [path]: { text } })
@@ -16,9 +20,29 @@ test.each([
   expect(failure).not.toHaveProperty('httpStatus')
 })
 
-test('a list that nobody has filled is missing, wherever courses and tests come from', async () => {
-  const words = [{ id: 1, sentence: null }]
-  answerWith({ '/courses/lessons/7': { body: { vocabulary: null, dialogs: [{ sentences: null }], words } } })
-  const { response } = await model.ask('/courses/lessons/7')
-  expect(response).toEqual({ dialogs: [{}], words: [{ id: 1 }] })
+test.each([
+  ['a list that nobody has filled', '/s/tasks', { total: 0, result: null }, { total: 0, result: [] }],
+  [
+    'lists and texts further down',
+    '/courses/lessons/7',
+    { dialogs: [{ sentences: null }], words: [{ id: 1, sentence: null }], story: null },
+    { dialogs: [{ sentences: [] }], words: [{ id: 1 }] },
+  ],
+  ['places in a row', '/s/tests', { answers: [null, 2] }, { answers: [null, 2] }],
+  ['a GraphQL list', '/s/graphql', { data: { incomingAppointments: null } }, { incomingAppointments: [] }],
+  [
+    'a detail that failed',
+    '/s/graphql',
+    { errors: [{}], data: { classes: [{ id: 1, teacher: null }] } },
+    { classes: [{ id: 1 }] },
+  ],
+  ['nothing at all', '/s/books', null, []],
+])('null is one kind of nothing: %s', async (_, path, body, expected) => {
+  answerWith({ [path]: { body } })
+  expect((await model.ask(path)).response).toEqual(expected)
+})
+
+test('what was only sent may be answered with null', async () => {
+  answerWith({ '/s/tests': { body: null } })
+  expect((await model.send('/s/tests')).response).toBe(null)
 })

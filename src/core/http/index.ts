@@ -1,8 +1,8 @@
-import { isNull, isPlainObject, mapValues, omitBy } from 'es-toolkit'
 import { API_ROOT, STATIC_URL } from '../config'
 import { createVerbs } from '../model/request'
 import { getExceptionsByCode } from './exceptions'
-import { type ApiFailure, ApiShowType, createService } from './service'
+import { fillGaps } from './fillGaps'
+import { type ApiFailure, ApiShowType, createService, type HttpRequest } from './service'
 
 export * from './exceptions'
 export { createOnceOnly } from './onceOnly'
@@ -26,11 +26,15 @@ const findCode = (body: unknown) => {
   return String(code ?? '')
 }
 
-/** Courses and tests are written by hand: a list that nobody has filled is missing, or comes as null. */
-const dropNulls = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map(dropNulls)
-  return isPlainObject(value) ? mapValues(omitBy(value, isNull), dropNulls) : value
-}
+/** A question that is answered with null has an empty list for an answer. It has no fields either, so it is an empty record too. */
+const unwrap = (body: unknown, { method }: HttpRequest) => (body === null && method === 'GET' ? [] : fillGaps(body))
+
+/**
+ * What a GraphQL question asked for is null when it failed, beside the errors: then nobody has answered. Where only a detail
+ * failed, it is missing, and the rest counts.
+ */
+const isGraphqlAnswer = ({ errors, data }: Record<string, unknown>) =>
+  errors ? !!data && !Object.values(data).includes(null) : data !== null
 
 const gateway = createService({
   baseUrl: API_ROOT,
@@ -41,11 +45,8 @@ const gateway = createService({
     Accept: 'application/json',
     'Content-Type': 'application/json',
   }),
-  isAnswer: (body, { path }) => !path.includes('/graphql') || !asRecord(body).errors || !!asRecord(body).data,
-  unwrap: (body, { path }) => {
-    if (path.includes('/courses')) return dropNulls(body)
-    return (path.includes('/graphql') && asRecord(body).data) || body
-  },
+  isAnswer: (body, { path }) => !path.includes('/graphql') || isGraphqlAnswer(asRecord(body)),
+  unwrap: (body, request) => unwrap((request.path.includes('/graphql') && asRecord(body).data) || body, request),
   explain: (status, body, { path }) => {
     if (status === 401) connection.onUnauthorized(path)
     const businessCode = findCode(body)
@@ -64,7 +65,7 @@ const gateway = createService({
 /** The school's gateway: what the learner has and does. */
 export const $api = createVerbs(gateway)
 /** The school's static files, and any other address given whole. */
-export const $staticApi = createVerbs(createService({ baseUrl: STATIC_URL }))
+export const $staticApi = createVerbs(createService({ baseUrl: STATIC_URL, unwrap }))
 
 /** A GraphQL question travels in the address. */
 export const graphql = (query: string, variables: object) => ({ query, variables: JSON.stringify(variables) })

@@ -3,7 +3,7 @@ import type { AppId } from '../constants/subjects'
 import { $api } from '../http'
 import { createModel } from '../model/createModel'
 
-/** A learner's right to a subject. Times are Unix seconds; one that was never granted is null. */
+/** A learner's right to a subject. Times are Unix seconds; the school says null for one that was never granted. */
 export type Membership = {
   /** The server's clock when it answered. */
   serverTime: number
@@ -30,7 +30,7 @@ export const membershipsModel = createModel('memberships', {} as Partial<Record<
       const isFrozen = status === frozen
       const isFormal = !isFrozen && serverTime < (expiredAt ?? 0)
       const isTrial = !isFrozen && serverTime < (trialExpiredAt ?? 0)
-      return { expiredAt, trialExpiredAt, isFrozen, isFormal, isTrial }
+      return { serverTime, expiredAt, trialExpiredAt, isFrozen, isFormal, isTrial }
     }
     return {
       isVipFrozen: (appId: AppId) => read(appId).isFrozen,
@@ -41,7 +41,10 @@ export const membershipsModel = createModel('memberships', {} as Partial<Record<
       },
       isTrialVip: (appId: AppId) => read(appId).isTrial,
       /** Never had any. A subject that was not asked for yet is not new. */
-      isNewUser: (appId: AppId) => read(appId).expiredAt === null && read(appId).trialExpiredAt === null,
+      isNewUser: (appId: AppId) => {
+        const { serverTime, expiredAt, trialExpiredAt } = read(appId)
+        return serverTime > 0 && !expiredAt && !trialExpiredAt
+      },
     }
   })
   .clearOn(learnerLeft)

@@ -1,4 +1,4 @@
-import { isEmptyObject, meanBy } from 'es-toolkit'
+import { meanBy } from 'es-toolkit'
 import { StyleSheet, View } from 'react-native'
 import { lessonModel } from '@/core/models/lessonModel'
 import { type AdvancedLessonReview, reachLessonReviewModel, type ScoreGroup } from '@/core/models/reachLessonReviewModel'
@@ -64,7 +64,7 @@ const AdultEnglishAdvancedClassedReportPage = ({ lessonId, roomId, beginAt, cour
       picture={lesson?.coverUri}
       beginAt={beginAt}
       load={load}
-      isEmpty={isEmptyObject(review)}
+      isEmpty={!Object.keys(review).length}
       board={board}
     >
       {score.length > 0 && (

@@ -1,4 +1,3 @@
-import { isEmptyObject } from 'es-toolkit'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { LessonStatus } from '@/core/constants/lessons'
 import type { LessonSummary } from '@/core/models/courseModel'
@@ -25,7 +24,7 @@ export const getDescription = ({ description, descriptionCN, sentence }: Descrip
 export const getPracticeProgress = (testProgress: number, isUnit: boolean, record?: Partial<LessonProgress>) => {
   const own = record?.testSummary?.progress
   if (own && own > 0) return own
-  const isReset = record && !isEmptyObject(record) && !record.testSummary
+  const isReset = Object.keys(record ?? {}).length > 0 && !record?.testSummary
   return isReset && isUnit && testProgress >= 100 ? 0 : testProgress
 }
 

@@ -1,4 +1,3 @@
-import { isEmptyObject } from 'es-toolkit'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { eventEmitter } from '@/core/events'
 import type { IncomingAppointment } from '@/core/models/appointmentModel'
@@ -27,7 +26,7 @@ const markWatched = async (roomId: number) => {
   eventEmitter.emit('REPORT_WATCH_EVENT', roomId)
 }
 
-const isWritten = (review?: object | null) => !!review && !isEmptyObject(review)
+const isWritten = (review?: object | null) => Object.keys(review ?? {}).length > 0
 const tellNotWritten = () => Toast.show(i18n.t('report:empty'))
 
 type ReportOptions = { navigation: Navigation; appointment: PastAppointment; lessonId: number }

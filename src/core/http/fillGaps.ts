@@ -1,0 +1,19 @@
+import { isPlainObject, mapValues, omitBy } from 'es-toolkit'
+
+/** The lists that a reply always has, by the names they have everywhere. One that may be missing needs no mention. */
+const lists = new Set([
+  ...['activities', 'attributes', 'books', 'chapters', 'children', 'evaluation', 'images', 'incomingAppointments', 'lessons'],
+  ...['listData', 'metas', 'options', 'plans', 'previewHD', 'productLangNames', 'recommendLessons', 'result', 'results'],
+  ...['sentences', 'subTests', 'tabletPages', 'tests', 'trialLessons', 'urls'],
+])
+
+/**
+ * Where nobody has filled in anything, the school writes null. Here a list becomes an empty one, and everything else is missing,
+ * so that no screen has to know a second kind of nothing.
+ */
+export const fillGaps = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(fillGaps)
+  if (!isPlainObject(value)) return value
+  const filled = omitBy(value, (content, name) => content === null && !lists.has(String(name)))
+  return mapValues(filled, (content) => (content === null ? [] : fillGaps(content)))
+}
