@@ -183,14 +183,21 @@ describe('what a learner reads when a request fails', () => {
   })
 })
 
-test('a school that refuses a fresh token too is not asked for another', async () => {
+const ok = { body: {} }
+const refused = { status: 401, body: {} }
+test.each([
+  ['refuses a fresh token too', [refused], [refused], 1],
+  ['ends the fresh token as well, later', [refused, ok, ok, refused, ok], [ok], 2],
+  ['never lets the learner have one thing', [refused], [ok], 1],
+])('a school that %s is asked for as many new ones as help', async (_, profile, diamonds, renewals) => {
   await store(9000)
   await tokenModel.checkLogin()
   const { login } = tokenModel.get()
-  const school = answerWith({ '/s/user': { status: 401, body: {} }, [refresh]: { body: reply } })
-  for (let i = 0; i < 3; i += 1) {
+  const school = answerWith({ '/s/user': profile, '/s/diamonds': diamonds, [refresh]: { body: reply } })
+  for (let i = 0; i < 5; i += 1) {
     await userModel.getUserInfo().catch(() => {})
+    await diamondModel.getDiamonds(false).catch(() => {})
     await new Promise((resolve) => setTimeout(resolve))
   }
-  expect([school.count(refresh), tokenModel.get().login - login]).toEqual([1, 1])
+  expect([school.count(refresh), tokenModel.get().login - login]).toEqual([renewals, renewals])
 })

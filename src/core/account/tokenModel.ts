@@ -147,7 +147,15 @@ const leave = () => {
 logout.succeeded.on(leave)
 logout.failed.on(leave)
 
-tokenModel.refreshToken.succeeded.on(({ response }) => tokenModel.updateToken(response))
+/** The last token that came in place of a refused one, and whether it has worked. If it never does, another would not help. */
+const replacement = { token: '', hasWorked: false }
+/** What tokens were replaced for, until it is let in. Nothing gets a second new one. */
+const refusing = new Set<string>()
+
+tokenModel.refreshToken.succeeded.on(({ response }) => {
+  if (tokenModel.get().isRefreshing) Object.assign(replacement, { token: response.access_token, hasWorked: false })
+  tokenModel.updateToken(response)
+})
 tokenModel.refreshToken.failed.on((failure) => {
   if (!isRealFail(failure)) return tokenModel.setRefreshing(false)
   tokenModel.removeToken()
@@ -155,20 +163,30 @@ tokenModel.refreshToken.failed.on((failure) => {
   learnerLeft.emit()
 })
 
-/** A token that came in place of a refused one. When the school refuses it too, another would not help. */
-let secondChance = ''
 const replaceRefused = async (refreshToken: string) => {
   tokenModel.setRefreshing(true)
-  secondChance = await tokenModel.renew(refreshToken)
+  await tokenModel.renew(refreshToken)
   tokenModel.beginLogin()
+}
+
+const hearRefusal = (path: string) => {
+  const { isRefreshing, access_token, refresh_token } = tokenModel.get()
+  if (isRefreshing || !refresh_token || /\/s\/user\/(refresh|logout)/.test(path)) return
+  if (access_token === replacement.token && (!replacement.hasWorked || refusing.has(path))) return
+  refusing.add(path)
+  replaceRefused(refresh_token).catch((failure: ApiFailure) => console.log(failure.message))
+}
+
+const hearSuccess = (path: string) => {
+  refusing.delete(path)
+  // The catalogue is open to everybody.
+  if (path.startsWith('/s/')) replacement.hasWorked = true
 }
 
 connectApi({
   getAccessToken: () => tokenModel.get().access_token,
-  onUnauthorized: (path) => {
-    const { isRefreshing, access_token, refresh_token } = tokenModel.get()
-    if (isRefreshing || !refresh_token || access_token === secondChance) return
-    if (/\/s\/user\/(refresh|logout)/.test(path)) return
-    replaceRefused(refresh_token).catch((failure: ApiFailure) => console.log(failure.message))
+  onReply: (status, path) => {
+    if (status === 401) hearRefusal(path)
+    else if (status < 300) hearSuccess(path)
   },
 })

@@ -8,10 +8,10 @@ export * from './exceptions'
 export { createOnceOnly } from './onceOnly'
 export { ApiFailure, type ApiPayload, type ApiResult, ApiShowType } from './service'
 
-/** What lies above and is handed down: whose token to send, what to do when it no longer holds, how to show a failure. */
+/** What lies above and is handed down: whose token to send, who hears how it was received, how to show a failure. */
 const connection = {
   getAccessToken: () => '',
-  onUnauthorized: (_path: string) => {},
+  onReply: (_status: number, _path: string) => {},
   showFailure: (_message: string) => {},
 }
 export const connectApi = (parts: Partial<typeof connection>) => Object.assign(connection, parts)
@@ -36,19 +36,24 @@ const unwrap = (body: unknown, { method }: HttpRequest) => (body === null && met
 const isGraphqlAnswer = ({ errors, data }: Record<string, unknown>) =>
   errors ? !!data && !Object.values(data).includes(null) : data !== null
 
+const getHeaders = () => ({
+  Authorization: `Bearer ${connection.getAccessToken()}`,
+  Accept: 'application/json',
+  'Content-Type': 'application/json',
+})
+
 const gateway = createService({
   baseUrl: API_ROOT,
   timeout: 10_000,
   stamp: () => ({ __t__: Date.now() }),
-  headers: () => ({
-    Authorization: `Bearer ${connection.getAccessToken()}`,
-    Accept: 'application/json',
-    'Content-Type': 'application/json',
-  }),
+  headers: getHeaders,
+  onReply: (status, { path }, sent) => {
+    // What an older token was told counts no more.
+    if (sent?.Authorization === getHeaders().Authorization) connection.onReply(status, path)
+  },
   isAnswer: (body, { path }) => !path.includes('/graphql') || isGraphqlAnswer(asRecord(body)),
   unwrap: (body, request) => unwrap((request.path.includes('/graphql') && asRecord(body).data) || body, request),
-  explain: (status, body, { path }) => {
-    if (status === 401) connection.onUnauthorized(path)
+  explain: (_, body) => {
     const businessCode = findCode(body)
     const { mobile, message } = asRecord(body)
     return { businessCode, message: getExceptionsByCode(businessCode, Array.isArray(mobile) ? '' : String(message ?? '')) }

@@ -46,6 +46,8 @@ type ServiceOptions = {
   headers?(): Record<string, string>
   /** Adds what differs with every request, such as the time, and is no part of what was asked. */
   stamp?(): Query
+  /** Hears how each request was received, and which of these headers it had. */
+  onReply?(status: number, request: HttpRequest, headers?: Record<string, string>): void
   /** Whether a reply that reports success holds what was asked for. */
   isAnswer?(body: unknown, request: HttpRequest): boolean
   unwrap?(body: unknown, request: HttpRequest): unknown
@@ -81,9 +83,10 @@ export const createService = (options: ServiceOptions) => {
     const timer = setTimeout(() => canceller.abort(), options.timeout ?? 20_000)
     const query = toQueryText({ ...request.query, ...options.stamp?.() })
     const url = locate(request)
+    const own = options.headers?.()
     try {
       const isForm = body instanceof FormData
-      const headers: Record<string, string> = { ...(body && { 'Content-Type': 'application/json' }), ...options.headers?.() }
+      const headers: Record<string, string> = { ...(body && { 'Content-Type': 'application/json' }), ...own }
       // A form brings its own, which says where its parts end.
       if (isForm) delete headers['Content-Type']
       const reply = await fetch(query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url, {
@@ -92,7 +95,9 @@ export const createService = (options: ServiceOptions) => {
         ...(body && method !== 'GET' && { body: isForm ? body : JSON.stringify(body) }),
         signal: canceller.signal,
       })
-      return { status: reply.status, ...parse(await reply.text()) }
+      const text = await reply.text()
+      options.onReply?.(reply.status, request, own)
+      return { status: reply.status, ...parse(text) }
     } catch (error) {
       const message = canceller.signal.aborted ? options.timeoutMessage?.() : options.networkErrorMessage?.()
       throw new ApiFailure(message ?? (error as Error).message, { payload: request.payload })
