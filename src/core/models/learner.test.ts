@@ -56,3 +56,17 @@ test('a profile from the last reply keeps the difference between the clocks', as
   expect(userModel.get().timestampDiff).toBe(90)
   jest.useRealTimers()
 })
+
+test.each([
+  ['a new name', () => userModel.updateInfo({ nickname: 'Momo' }), { body: {} }],
+  ['a new name that nobody heard to have arrived', () => userModel.updateInfo({ nickname: 'Momo' }), { isLost: true }],
+  ['a new picture', () => userModel.updateAvatar('/small.png', '/large.png'), undefined],
+])('after %s the profile is not taken from an older reply', async (_, change, reply) => {
+  userModel.clear()
+  const profiles = [{ nickname: 'Mo' }, { nickname: 'Momo' }].map((body) => ({ body }))
+  answerWith({ '/s/user': reply ? [profiles[0]!, reply, profiles[1]!] : profiles, '/s/user/avatar': { body: {} } })
+  await userModel.getUserInfo(true)
+  await change().catch(() => {})
+  await userModel.getUserInfo(true)
+  expect(userModel.get().nickname).toBe('Momo')
+})

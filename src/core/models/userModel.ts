@@ -62,3 +62,10 @@ export const userModel = createModel('user', {} as Partial<UserProfile>)
       }),
   })
   .clearOn(learnerLeft)
+
+// The last reply is older than the change. So it is when nobody has heard whether the change arrived.
+const { getUserInfo, updateInfo, updateAvatar } = userModel
+for (const { succeeded, failed } of [updateInfo, updateAvatar]) {
+  succeeded.on(getUserInfo.clearThrottle)
+  failed.on(getUserInfo.clearThrottle)
+}
