@@ -74,7 +74,7 @@ export const createTestControls = () => {
         await sleep(delay)
         if (drop) {
           await next()
-          c.env.incoming.destroy()
+          c.env.incoming.socket.destroy()
           c.res = RESPONSE_ALREADY_SENT
           return
         }
