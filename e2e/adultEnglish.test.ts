@@ -8,13 +8,17 @@ beforeEach(() => resetSchool('family'))
 const vera = { learner: 'Vera', locale: 'en-US' }
 const isIn = (page: Page, text: string) => page.getByText(text).last().waitFor()
 
-/** The first free time on one of the next days. */
+/** The first free time on one of the next days. Answers with the number of the booking. */
 const bookTime = async (page: Page, day: number) => {
   await page.getByRole('tab').nth(day).click()
   await page.locator('[role=radio]:not([aria-disabled=true])').last().click()
   await takePicture(page, 'adult-time')
-  await page.getByRole('button', { name: 'OK', exact: true }).dblclick()
+  const [reply] = await Promise.all([
+    page.waitForResponse((other) => other.request().method() === 'POST' && other.url().includes('/appointments')),
+    page.getByRole('button', { name: 'OK', exact: true }).dblclick(),
+  ])
   await isIn(page, 'Success')
+  return ((await reply.json()) as { id: number }).id
 }
 
 test('a lesson is booked by time, the next one by tutor, and the first cancelled in the timetable', async () => {
@@ -27,7 +31,7 @@ test('a lesson is booked by time, the next one by tutor, and the first cancelled
   // What the school does after it has taken the booking must not look as if it had not.
   await page.getByRole('tab').nth(2).click()
   await failSchool({ method: 'GET', path: '/s/graphql', status: 500 })
-  await bookTime(page, 2)
+  const id = await bookTime(page, 2)
   await press(page, 'Back')
 
   await press(page, 'General 1v1')
@@ -47,6 +51,8 @@ test('a lesson is booked by time, the next one by tutor, and the first cancelled
     .click()
   await isIn(page, 'A Room for Two Nights')
   await takePicture(page, 'adult-timetable')
+  // The class is gone by then, and the learner has to hear of it all the same.
+  await failSchool({ method: 'DELETE', path: `/s/appointments/${id}`, drop: true })
   await press(page, 'Cancel')
   await press(page, 'Confirm')
   await isIn(page, 'Success')

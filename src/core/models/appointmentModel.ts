@@ -80,7 +80,7 @@ export const appointmentModel = createModel('appointment', [] as IncomingAppoint
       body: { courseId: number; lessonId: number; beginAt: number; businessEntityId: number },
     ) => $api.post(`/s/schedules/teachers/${teacherId}/appointments`, { body, ...showingFailure }),
 
-    cancelAppointment: (id: number) => $api.delete(`/s/appointments/${id}`, showingFailure),
-    urgentCancelAppointment: (id: number) => $api.delete(`/s/appointments/${id}/urgent`, showingFailure),
+    cancelAppointment: (id: number) => $api.delete(`/s/appointments/${id}`),
+    urgentCancelAppointment: (id: number) => $api.delete(`/s/appointments/${id}/urgent`),
   })
   .clearOn(learnerLeft)

@@ -1,10 +1,13 @@
 import dayjs from 'dayjs'
+import { memoize } from 'es-toolkit'
 import { ROOM_TYPE_ID_ONE_NEW } from '@/core/constants/roomTypes'
 import { eventEmitter } from '@/core/events'
+import { type ApiFailure, createOnceOnly } from '@/core/http'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { i18n } from '@/i18n'
-import { Alert } from '../../components/alert'
+import { Alert, AlertType } from '../../components/alert'
+import { CoverSpin } from '../../components/coverSpin'
 import { Toast } from '../../components/toast'
 import type { PastAppointment } from './reports'
 
@@ -19,9 +22,23 @@ const updateDelay = 2000
 /** A teacher who gives the hour to one learner is told a day before. */
 export const canOperatorOneToOneAppointment = (beginAt: number) => beginAt - Date.now() / 1000 > day
 
+/** A class whose cancellation was never answered is asked for before it is cancelled again. */
+const getAttempt = memoize((_id: number) => createOnceOnly())
+const isGone = async (id: number) => {
+  const { response } = await appointmentModel.getAppointment()
+  return response.incomingAppointments.every((booked) => booked.id !== id)
+}
+
 const cancel = async ({ id, course }: PastAppointment, isUrgent: boolean) => {
-  await (isUrgent ? appointmentModel.urgentCancelAppointment(id) : appointmentModel.cancelAppointment(id))
+  const send = isUrgent ? appointmentModel.urgentCancelAppointment : appointmentModel.cancelAppointment
+  CoverSpin.show()
+  const failure = await getAttempt(id)(
+    () => send(id),
+    () => isGone(id),
+  ).catch((reason: ApiFailure) => reason)
+  CoverSpin.hide()
   appointmentModel.getAppointment()
+  if (failure) return void Alert.show({ type: AlertType.Despair, content: failure.message })
   userCourseModel.course(course.id, false)
   setTimeout(() => eventEmitter.emit('EVENT_UPDATE_APPOINTMENT_STATUS'), updateDelay)
   Toast.show(i18n.t('appointment:cancelSuccessTips'))
@@ -45,8 +62,7 @@ export const cancelAppointment = (appointment?: PastAppointment) => {
     content: i18n.t(isUrgent ? 'appointment:cancelEmergencyTips' : 'appointment:cancelConfirmTips'),
     buttons: [
       { text: i18n.t('appointment:cancelConfirmBtnNo') },
-      // A failure has been shown by then.
-      { text: i18n.t('appointment:cancelConfirmBtnOk'), onPress: () => void cancel(appointment, isUrgent).catch(() => {}) },
+      { text: i18n.t('appointment:cancelConfirmBtnOk'), onPress: () => void cancel(appointment, isUrgent) },
     ],
   })
 }

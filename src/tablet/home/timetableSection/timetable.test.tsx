@@ -50,6 +50,25 @@ test.each([
   stop()
 })
 
+test('a cancellation that nobody answered is not sent again once the class is gone', async () => {
+  const lost = { isLost: true }
+  const school = answerWith({ [plain]: lost, '/s/graphql': [lost, lost, { body: { data: { incomingAppointments: [] } } }] })
+  render(<OverlayHost />)
+  const press = async () => {
+    fireEvent.click(screen.getAllByRole('button').at(-1)!)
+    await wait(300)
+  }
+  const tryToCancel = async () => {
+    await act(async () => void cancelAppointment(book(25 * hour, four)))
+    await press()
+  }
+  await tryToCancel()
+  expect(screen.getByRole('alert').textContent).toContain('Network Offline')
+  await press()
+  await tryToCancel()
+  expect([school.count(plain), school.asked.at(-1)?.path]).toEqual([1, '/s/progress/courses/422'])
+})
+
 test.each([
   ['at home, 700 s before', 700, { hiddenCancelButton: true }, []],
   ['in the timetable, 700 s before', 700, {}, ['Cancel']],
