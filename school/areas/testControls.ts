@@ -74,7 +74,8 @@ export const createTestControls = () => {
         await sleep(delay)
         if (drop) {
           await next()
-          c.env.incoming.socket.destroy()
+          // It breaks off within the answer: a browser that heard nothing at all would send the same again by itself.
+          c.env.outgoing.writeHead(200, { 'Content-Length': 2 }).write('{', () => c.env.incoming.socket.destroy())
           c.res = RESPONSE_ALREADY_SENT
           return
         }

@@ -11,7 +11,8 @@ test.each([
   { name: 'what arrived without an answer is done', first: lost, look: [yes], fails: false, sent: 1 },
   { name: 'what did not arrive is sent again', first: lost, look: [no, no], fails: true, sent: 2 },
   { name: 'as long as nobody can look, a second try looks first', first: lost, look: [lineIsDown, yes], fails: true, sent: 1 },
-  { name: 'a refusal is an answer', first: refused, look: [], fails: true, sent: 2 },
+  { name: 'a refusal is an answer', first: refused, look: [no], fails: true, sent: 2 },
+  { name: 'what is refused because it has already been done is done', first: refused, look: [yes], fails: false, sent: 1 },
 ])('$name', async ({ first, look, fails, sent }) => {
   const once = createOnceOnly()
   const send = jest.fn(async () => {}).mockRejectedValueOnce(first)
