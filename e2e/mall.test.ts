@@ -53,6 +53,27 @@ test('coins become a kite: once, and with a parent who agrees', async () => {
   await close()
 })
 
+test('whoever hears nothing of an exchange, goes back and comes again does not pay twice', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Mango', path: '/open/GiftDetailPage?id=506' })
+  const confirm = async () => {
+    await press(page, '兑换')
+    await press(page, '确定')
+    await press(page, '确认兑换')
+    await answerQuestion(page)
+  }
+  await page.getByRole('button', { name: '兑换' }).waitFor()
+  // The line is down for a while: nobody can look either.
+  await failSchool({ path: '/s/zcoins/exchange', drop: true }, { path: '/s/zmallExpress/my/express', drop: true })
+  await confirm()
+  await page.getByText('网络异常').waitFor()
+  await press(page, '返回')
+  await confirm()
+  await page.getByText('兑换成功').waitFor()
+  expect(await countExchanges()).toBe(1)
+  expect(errors).toEqual([])
+  await close()
+})
+
 test('an address beyond the couriers is refused before a parent is asked; a new one needs a number that can be called', async () => {
   const { page, errors, close } = await newTablet({ learner: 'Mango', path: '/open/GiftDetailPage?id=503' })
   await press(page, '兑换')
@@ -89,6 +110,7 @@ test('an address beyond the couriers is refused before a parent is asked; a new 
   await page.getByText('手机号格式不正确').waitFor()
   await takePicture(page, 'new-address')
   await fill(page, '请输入收货人手机号码', '10000000104')
+  await failSchool({ method: 'POST', path: '/s/zmall/my/addresses', drop: true })
   await page.getByRole('button', { name: '保存' }).dblclick()
   await page.getByText('爷爷').waitFor()
   expect(await page.getByText('爷爷').count()).toBe(1)
@@ -104,9 +126,12 @@ test('an order that lacks details gets them', async () => {
   await page.getByText('请选择级别').waitFor()
   await press(page, /尤克里里/)
   await page.getByRole('radio', { name: '夜光弦' }).click()
+  await press(page, '确定')
+  await page.getByText('请选择尺寸').waitFor()
+  await page.getByRole('radio', { name: '23 寸' }).click()
   await takePicture(page, 'fill-2')
   await press(page, '确定')
-  await page.getByText('夜光弦').last().waitFor()
+  await page.getByText('夜光弦-23 寸').waitFor()
   await failSchool({ path: '/s/zmallExpress/fill/39995', status: 500 })
   await press(page, '确认提交')
   await answerQuestion(page)
@@ -120,7 +145,9 @@ test('an order that lacks details gets them', async () => {
 
   // A lamp is a lamp: there is nothing to choose.
   await page.goto(new URL('/open/ExpressInfoPage', page.url()).href)
+  await page.getByText('夜光弦 - 23 寸').waitFor()
   await press(page, /月亮小夜灯/)
+  await failSchool({ path: '/s/zmallExpress/fill/39992', drop: true })
   await press(page, '确认提交')
   await answerQuestion(page)
   await page.getByText('返回商城').waitFor()

@@ -3,11 +3,12 @@ import { join } from 'node:path'
 import { type Context, Hono } from 'hono'
 import { canExpressArea } from '../../src/core/utils/account'
 import type { MallAddress } from '../../src/tablet/mall/address/addressModels'
+import type { GiftSku } from '../../src/tablet/mall/giftModels'
 import { AwardType, CoinType, EventTypeId, OrderStatus } from '../../src/tablet/mall/ids'
 import { bookCoins } from '../core/coins'
 import { type Body, done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
-import { findGiftDetail, gifts } from '../demo/gifts'
+import { findGiftDetail, type Gift, gifts } from '../demo/gifts'
 import { toAddressLine } from '../demo/mall'
 
 const pictureWidth = 924
@@ -56,6 +57,13 @@ const findAddress = (addresses: MallAddress[], id: unknown) => {
   const address = addresses.find((own) => own.id === id) ?? refuse(404, 'not.found')
   return canExpressArea(address.province) ? address : refuse(400, 'invalid.request')
 }
+/** Which one it is, as an order says it. */
+const nameOptions = ({ attributes }: Gift, sku: GiftSku) =>
+  attributes.flatMap(({ name, options }) =>
+    options
+      .filter(({ id }) => sku.attributes.some(({ optionId }) => optionId === id))
+      .map(({ option }) => ({ property: name, value: option })),
+  )
 const toReceiver = (address: MallAddress) => ({
   name: address.name,
   mobile: address.mobile,
@@ -89,18 +97,15 @@ export const mall = new Hono<SignedIn>()
       giftId: gift.id,
       giftName: gift.name,
     })
-    const properties = gift.attributes.flatMap(({ name, options }) =>
-      options
-        .filter(({ id }) => sku.attributes.some(({ optionId }) => optionId === id))
-        .map(({ option }) => ({ property: name, value: option })),
-    )
     learner.orders.unshift({
       ...toReceiver(address),
       id: school.newId(),
       status: OrderStatus.ToDeliver,
       eventTypeId: EventTypeId.Mall,
       createdAt: school.clock.now(),
-      expressGifts: [{ giftId: gift.id, name: gift.name, logoUri: sku.logoUri, amount: count, properties }],
+      expressGifts: [
+        { giftId: gift.id, name: gift.name, logoUri: sku.logoUri, amount: count, properties: nameOptions(gift, sku) },
+      ],
     })
     return done(c)
   })
@@ -129,17 +134,18 @@ export const mall = new Hono<SignedIn>()
     c.json(c.var.learner.orders.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'not.found')),
   )
   .put('/s/zmallExpress/fill/:id', async (c) => {
-    const { addressId, giftId, property, value } = await readBody(c)
+    const { addressId, giftId, property, value, skuId } = await readBody(c)
     const { orders, addresses } = c.var.learner
     const order = orders.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'not.found')
     const receiver = toReceiver(findAddress(addresses, addressId))
     const [ordered] = order.expressGifts ?? []
     if (order.status !== OrderStatus.ToFill || !ordered || ordered.giftId !== giftId) refuse(400, 'invalid.request')
-    const { attributes = [] } = gifts.find(({ id }) => id === giftId) ?? {}
-    if (attributes.length) {
-      const attribute = attributes.find(({ name }) => name === property)
-      if (!attribute?.options.some(({ option }) => option === value)) refuse(400, 'invalid.request')
-      ordered.properties = [{ property: String(property), value: String(value) }]
+    const gift = gifts.find(({ id }) => id === giftId)
+    if (gift?.attributes.length) {
+      const sku = gift.skuList.find(({ id }) => id === skuId) ?? refuse(404, 'not.found')
+      const properties = nameOptions(gift, sku)
+      if (!properties.some((other) => other.property === property && other.value === value)) refuse(400, 'invalid.request')
+      Object.assign(ordered, { properties, logoUri: sku.logoUri })
     }
     Object.assign(order, receiver, { status: OrderStatus.ToDeliver })
     return done(c)

@@ -5,24 +5,28 @@ const isInDoubt = ({ httpStatus = 500 }: Partial<ApiFailure>) => httpStatus >= 5
 
 /**
  * For what must not happen twice: paying, handing in, booking. Whoever has no answer looks first how things stand, at once and
- * before each further attempt. What has happened counts as done, and only the rest is sent again.
+ * before each further attempt. What has happened counts as done, and only the rest is sent again. `since` is the time of the first
+ * attempt, for what can be done more than once.
  *
  * A refusal is looked into as well. When a line breaks off, browsers send again by themselves, and the school refuses what it has
  * already done.
  */
 export const createOnceOnly = () => {
-  let isUnsure = false
-  return async (send: () => Promise<unknown>, hasHappened: () => Promise<boolean>) => {
-    if (isUnsure && (await hasHappened())) {
-      isUnsure = false
+  /** When the first attempt was made of which nobody knows what became. */
+  let unsureSince: number | undefined
+  return async (send: () => Promise<unknown>, hasHappened: (since: number) => Promise<boolean>) => {
+    const since = unsureSince ?? Date.now()
+    if (unsureSince && (await hasHappened(since))) {
+      unsureSince = undefined
       return
     }
     try {
       await send()
-      isUnsure = false
+      unsureSince = undefined
     } catch (failure) {
-      const isDone = await hasHappened().catch(() => undefined)
-      isUnsure = isDone === undefined || (!isDone && isInDoubt(failure as ApiFailure))
+      const isDone = await hasHappened(since).catch(() => undefined)
+      const isUnsure = isDone === undefined || (!isDone && isInDoubt(failure as ApiFailure))
+      unsureSince = isUnsure ? since : undefined
       if (!isDone) throw failure
     }
   }

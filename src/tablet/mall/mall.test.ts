@@ -6,7 +6,8 @@ import type { MallAddress } from './address/addressModels'
 import { chooseRegion, listRegions, popularCities, startRegion } from './address/regions'
 import type { CoinRecord } from './coins/coinHistoryModel'
 import { describe as describeRecord, getKind, groupByMonth } from './coins/coinRecords'
-import { describeOption, getShownAddress } from './exchange/details'
+import { describeChoice, findPreset, getShownAddress } from './exchange/details'
+import { exchangeOnce } from './exchange/exchangeModel'
 import { giftCreditModel } from './giftModels'
 import { loadOrders } from './orders/listOrders'
 
@@ -35,6 +36,26 @@ test('orders are looked for behind those that nobody asked for, until the pages 
   expect(await loadOrders(1)).toEqual({ items: [{ id: 9, eventTypeId: 2 }], isLast: false, page: 2 })
   expect(await loadOrders(3)).toEqual({ items: [], isLast: true, page: 4 })
   expect(asked.map(({ query }) => [query.page, query.pageSize])).toEqual([1, 2, 3, 4].map((page) => [String(page), '5']))
+})
+
+test.each([
+  ['the same gift of last week', { createdAt: dayjs().subtract(7, 'day').unix() }, 2],
+  ['another variant of it', { value: '天空蓝' }, 2],
+  ['the gift itself', {}, 1],
+])('an exchange that was never answered is tried again where the newest order is %s', async (_, order, paid) => {
+  const { createdAt = dayjs().unix(), value = '珊瑚红' } = order as { createdAt?: number; value?: string }
+  const gift = { giftId: 502, amount: 1, properties: [{ property: '颜色', value }] }
+  const school = answerWith({
+    '/s/zcoins/exchange': [{ isLost: true }, { body: {} }],
+    '/s/zmallExpress/my/express': [{ isLost: true }, { body: { result: [{ id: 1, createdAt, expressGifts: [gift] }] } }],
+  })
+  const exchange = () => exchangeOnce(1, { giftId: 502, skuId: 50_201, amount: 1, options: ['珊瑚红'] })
+  await expect(exchange()).rejects.toThrow()
+  await exchange()
+  expect(school.count('/s/zcoins/exchange')).toBe(paid)
+  // One more is a new wish.
+  await exchange()
+  expect(school.count('/s/zcoins/exchange')).toBe(paid + 1)
 })
 
 const record = (id: number, date: string, facts: Partial<CoinRecord> = {}) =>
@@ -66,24 +87,22 @@ test('an order goes to the address that was chosen, else to the default, else to
   expect([getShownAddress([first!], 0), getShownAddress([], 3)]).toEqual([first, undefined])
 })
 
-test('an option is told with the name of its own attribute', () => {
-  const toAttribute = (id: number, name: string) => ({
+test('the school hears of the variant that was chosen, and of one that the order names in part', () => {
+  const toAttribute = (id: number, name: string, options: string[]) => ({
     id,
     name,
-    options: [{ id: 10 * id, attributeId: id, option: `${name} A` }],
+    options: options.map((option, index) => ({ id: 10 * id + index, attributeId: id, option })),
   })
-  const attributes = [
-    { attributeId: 1, optionId: 10, skuId: 7 },
-    { attributeId: 2, optionId: 20, skuId: 7 },
-  ]
-  const gift = {
-    name: '',
-    coin: 0,
-    attributes: [toAttribute(1, '颜色'), toAttribute(2, '级别')],
-    skuList: [{ id: 7, giftId: 1, coin: 0, attributes }],
+  const toSku = (id: number, ...optionIds: number[]) => {
+    const attributes = optionIds.map((optionId) => ({ attributeId: Math.floor(optionId / 10), optionId, skuId: id }))
+    return { id, giftId: 1, coin: 0, attributes }
   }
-  expect(describeOption(gift, gift.attributes[1]!.options[0]!)).toEqual({ property: '级别', value: '级别 A', skuId: 7 })
-  expect(describeOption({ ...gift, attributes: [] })).toEqual({ property: '', value: '', skuId: 7 })
+  const attributes = [toAttribute(1, '琴弦', ['彩色弦', '夜光弦']), toAttribute(2, '尺寸', ['21 寸', '23 寸'])]
+  const gift = { name: '', coin: 0, attributes, skuList: [toSku(7, 10, 21), toSku(8, 11, 20), toSku(9, 11, 21)] }
+  expect(describeChoice(gift, { options: { 2: 21, 1: 11 } })).toEqual({ property: '琴弦', value: '夜光弦', skuId: 9 })
+  const preset = findPreset({ properties: [{ property: '尺寸', value: '23 寸' }] }, gift)
+  expect(describeChoice(gift, preset)).toEqual({ property: '尺寸', value: '23 寸', skuId: 7 })
+  expect(describeChoice({ ...gift, attributes: [] })).toEqual({ property: '', value: '', skuId: 7 })
 })
 
 test.each([

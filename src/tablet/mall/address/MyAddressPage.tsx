@@ -1,27 +1,20 @@
 import { useNavigation } from '@react-navigation/native'
 import { sortBy } from 'es-toolkit'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import type { ApiFailure } from '@/core/http'
 import { useTexts } from '@/i18n'
 import { Alert, AlertType } from '../../components/alert'
 import { Button } from '../../components/button'
 import { size, theme } from '../../components/theme'
-import { Toast } from '../../components/toast'
 import { Touchable } from '../../components/touchable'
 import type { Navigation, RouteParams } from '../../routes'
 import { AddressDefaultStatus } from '../ids'
 import { MallPage, MallPanel } from '../MallPage'
+import { whileCovered } from '../whileCovered'
 import { addressListModel, addressModel } from './addressModels'
 import { AddAddressRow, AddressLines } from './parts'
 
-const deleteAddress = async (id: number) => {
-  try {
-    await addressModel.deleteAddress(id)
-    addressListModel.getAddressList(false)
-  } catch (failure) {
-    Toast.show((failure as ApiFailure).message)
-  }
-}
+/** The list says afterwards what became of it. */
+const deleteAddress = (id: number) => addressModel.deleteAddress(id).finally(() => void addressListModel.getAddressList(false))
 
 /** Where gifts can go. A press on an address chooses it. */
 const MyAddressPage = ({ changeAddressCallback }: RouteParams['MyAddressPage']) => {
@@ -37,7 +30,10 @@ const MyAddressPage = ({ changeAddressCallback }: RouteParams['MyAddressPage']) 
     Alert.show({
       type: AlertType.Despair,
       content: t('mall:deleteAddressConfirm'),
-      buttons: [{ text: t('common:cancel') }, { text: t('common:confirm'), onPress: () => deleteAddress(id) }],
+      buttons: [
+        { text: t('common:cancel') },
+        { text: t('common:confirm'), onPress: () => void whileCovered(() => deleteAddress(id)) },
+      ],
     })
 
   return (

@@ -3,7 +3,6 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, type TextInputProps, View } from 'react-native'
 import { validate } from '@/core/constants/validation'
 import { deviceBus } from '@/core/events'
-import type { ApiFailure } from '@/core/http'
 import { useTexts } from '@/i18n'
 import { Button } from '../../components/button'
 import { Icon, icons } from '../../components/icon'
@@ -16,7 +15,8 @@ import { Toast } from '../../components/toast'
 import { Touchable } from '../../components/touchable'
 import { AddressDefaultStatus } from '../ids'
 import { MallPage, MallPanel } from '../MallPage'
-import { addressListModel, addressModel, type MallAddress } from './addressModels'
+import { whileCovered } from '../whileCovered'
+import { addressListModel, type MallAddress, saveAddress } from './addressModels'
 import { RegionActionSheet } from './RegionActionSheet'
 
 const emptyAddress: MallAddress = {
@@ -74,27 +74,20 @@ const useRegionSheet = (onChoose: (region: Pick<MallAddress, 'province' | 'city'
 /** A new address, or one that has changed. */
 const NewAddressPage = ({ addressId }: { addressId?: number }) => {
   const t = useTexts()
-  const { goBack, isFocused } = useNavigation()
+  const { goBack } = useNavigation()
   // Filled once: a list that loads again meanwhile takes nothing away that was typed.
   const [form, setForm] = useState(() => addressListModel.get().find(({ id }) => id === addressId) ?? emptyAddress)
   const set = (change: Partial<MallAddress>) => setForm((last) => ({ ...last, ...change }))
   const openRegions = useRegionSheet(set)
-  const isSaving = useRef(false)
 
-  const save = async () => {
+  const save = () => {
     const error = validate('mobile', form.mobile)
     if (error) return Toast.show(t(error))
-    // A second press would make the address twice.
-    if (isSaving.current) return
-    isSaving.current = true
-    try {
-      await (addressId ? addressModel.updateAddress(form) : addressModel.createAddress(form))
+    whileCovered(async () => {
+      await saveAddress(form)
       addressListModel.getAddressList(false)
-      if (isFocused()) goBack()
-    } catch (failure) {
-      isSaving.current = false
-      Toast.show((failure as ApiFailure).message)
-    }
+      goBack()
+    })
   }
 
   const region = form.province && [form.province, form.city, form.district].join(' ')

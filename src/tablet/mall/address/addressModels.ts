@@ -1,5 +1,6 @@
+import { memoize } from 'es-toolkit'
 import { learnerLeft } from '@/core/account/tokenModel'
-import { $api } from '@/core/http'
+import { $api, createOnceOnly } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
 import type { AddressDefaultStatus } from '../ids'
 
@@ -30,3 +31,16 @@ export const addressModel = createModel('address', {}).requests({
   updateAddress: ({ id, ...address }: MallAddress) => $api.post(`${path}/${id}`, { body: address }),
   deleteAddress: (id: number) => $api.delete(`${path}/delete/${id}`),
 })
+
+const isSame = (a: MallAddress, b: MallAddress) =>
+  (['name', 'mobile', 'province', 'city', 'district', 'address'] as const).every((field) => a[field] === b[field])
+
+const getAttempt = memoize((_address: string) => createOnceOnly())
+/** A new address is made once, an old one takes the same change as often as it comes. */
+export const saveAddress = (address: MallAddress): Promise<unknown> => {
+  if (address.id) return addressModel.updateAddress(address)
+  return getAttempt(JSON.stringify(address))(
+    () => addressModel.createAddress(address),
+    async () => (await addressListModel.getAddressList(false)).response.some((own) => isSame(own, address)),
+  )
+}

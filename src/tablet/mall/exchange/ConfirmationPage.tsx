@@ -48,13 +48,12 @@ type ConfirmationPageProps = {
   buttonTitle: string
   /** Asks for what has not been chosen yet. */
   missing?: string
-  isOrdering: boolean
   order(address: MallAddress): Promise<unknown>
 }
 
 /** The last look at an order: where it goes, and what it is. A parent has to agree. */
 export const ConfirmationPage = (page: ConfirmationPageProps) => {
-  const { title, giftId, children, price, buttonTitle, missing, isOrdering, order } = page
+  const { title, giftId, children, price, buttonTitle, missing, order } = page
   const t = useTexts()
   const askParent = useConsent()
   const load = useFetch(async () => {
@@ -65,8 +64,6 @@ export const ConfirmationPage = (page: ConfirmationPageProps) => {
   const address = getShownAddress(addressListModel.use(), addressId)
 
   const confirm = () => {
-    // It may have been asked for on an earlier visit.
-    if (isOrdering) return
     if (!address) return Toast.show(t('mall:addressTips'))
     if (!canExpressArea(address.province)) {
       const buttons = [{ text: t('mall:expressAlertConfirm') }]
@@ -76,7 +73,7 @@ export const ConfirmationPage = (page: ConfirmationPageProps) => {
     askParent(() => order(address))
   }
   return (
-    <MallPage title={title} load={{ ...load, loading: load.loading || isOrdering }}>
+    <MallPage title={title} load={load}>
       <MallPanel style={styles.panel}>
         <View style={styles.content}>
           <AddressRow address={address} onChoose={setAddressId} />

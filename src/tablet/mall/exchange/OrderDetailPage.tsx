@@ -1,19 +1,19 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { coinModel } from '@/core/models/coinModel'
 import { useTexts } from '@/i18n'
 import { showOverlay } from '../../components/overlay'
 import type { Navigation, RouteParams } from '../../routes'
 import { FooterPrice } from '../FooterBar'
+import { type Choice, listOptions } from '../gift/choice'
 import { SkuActionSheet } from '../gift/SkuActionSheet'
-import { type GiftAttributeOption, giftModel } from '../giftModels'
+import { giftModel } from '../giftModels'
 import { EventType } from '../labels'
 import { OrderKind } from '../orders/MallOrderItem'
-import { orderDetailModel } from '../orders/orderModels'
+import { fillOnce } from '../orders/orderModels'
 import { PriceTag } from '../PriceTag'
 import { ConfirmationPage } from './ConfirmationPage'
-import { describeOption, findPresetOption } from './details'
-import { exchangeModel } from './exchangeModel'
+import { describeChoice, findPreset } from './details'
+import { exchangeOnce } from './exchangeModel'
 import { ProductRow } from './ProductRow'
 
 type Params = RouteParams['OrderDetailPage']
@@ -24,7 +24,7 @@ const inCoins = { price: 0 }
 
 const ExchangeConfirmation = ({ productInfo, amount, name, attributeNames }: NewExchange) => {
   const t = useTexts()
-  const { dispatch, isFocused } = useNavigation()
+  const { dispatch } = useNavigation()
   const { id, giftId, coin, logoUri } = productInfo
   return (
     <ConfirmationPage
@@ -32,12 +32,9 @@ const ExchangeConfirmation = ({ productInfo, amount, name, attributeNames }: New
       giftId={giftId}
       price={<FooterPrice coin={coin * amount} credit={inCoins} />}
       buttonTitle={t('mall:exchangeConfirm')}
-      isOrdering={exchangeModel.exchange.useLoading()}
       order={async (address) => {
-        await exchangeModel.exchange(address.id, giftId, id, amount)
-        coinModel.getCoins()
-        // Whoever did not wait is on another page by now.
-        if (isFocused()) dispatch(StackActions.replace('ExchangeResultPage', { showExpressBtn: true }))
+        await exchangeOnce(address.id, { giftId, skuId: id, amount, options: attributeNames })
+        dispatch(StackActions.replace('ExchangeResultPage', { showExpressBtn: true }))
       }}
     >
       <ProductRow logoUri={logoUri} name={name} amount={amount} option={attributeNames.join('-')}>
@@ -47,16 +44,17 @@ const ExchangeConfirmation = ({ productInfo, amount, name, attributeNames }: New
   )
 }
 
-/** An order that lacks an address, and perhaps an option. */
+/** An order that lacks an address, and perhaps a choice. */
 const OrderCompletion = ({ productInfo, amount, name, orderId, eventTypeId }: FillIn) => {
   const t = useTexts()
   const navigation = useNavigation<Navigation>()
   const { giftId, logoUri } = productInfo
   const gift = giftModel.use((gifts) => gifts[giftId])
-  const [chosen, setChosen] = useState<GiftAttributeOption>()
-  const preset = gift && findPresetOption(productInfo, gift)
-  const option = preset ?? chosen
+  const [chosen, setChosen] = useState<Choice>()
+  const preset = gift && findPreset(productInfo, gift)
+  const choice = preset ?? chosen
   const hasOptions = !!gift?.attributes?.length
+  const names = gift && choice && listOptions(gift, choice).map(({ option }) => option)
 
   const openOptions = () => {
     if (!gift) return
@@ -65,9 +63,8 @@ const OrderCompletion = ({ productInfo, amount, name, orderId, eventTypeId }: Fi
         giftDetailInfo={gift}
         userCoinLeft={0}
         navigation={navigation}
-        onlyAttributes
         onConfirm={setChosen}
-        selectedSkuId={option?.id}
+        chosenBefore={chosen}
         onClose={() => sheet.destroy()}
       />,
     )
@@ -78,19 +75,18 @@ const OrderCompletion = ({ productInfo, amount, name, orderId, eventTypeId }: Fi
       title={t('mall:infoConfirmTitle')}
       giftId={giftId}
       buttonTitle={t('mall:infoConfirm')}
-      missing={hasOptions && !option ? t('mall:propertyTips') : undefined}
-      isOrdering={orderDetailModel.fillOrderDetail.useLoading()}
+      missing={hasOptions && !choice ? t('mall:propertyTips') : undefined}
       order={async (address) => {
         if (!gift) return
-        await orderDetailModel.fillOrderDetail(orderId, { giftId, addressId: address.id, ...describeOption(gift, option) })
-        if (navigation.isFocused()) navigation.navigate('ExchangeResultPage')
+        await fillOnce(orderId, { giftId, addressId: address.id, ...describeChoice(gift, choice) })
+        navigation.navigate('ExchangeResultPage')
       }}
     >
       <ProductRow
         logoUri={logoUri}
         name={name}
         amount={amount}
-        option={hasOptions ? option?.option : ''}
+        option={hasOptions ? names?.join('-') : ''}
         onPress={hasOptions && !preset ? openOptions : undefined}
       >
         {kind && <OrderKind text={kind.text} />}

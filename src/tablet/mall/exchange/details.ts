@@ -1,5 +1,6 @@
 import type { MallAddress } from '../address/addressModels'
-import type { GiftAttributeOption, GiftDetail } from '../giftModels'
+import { type Choice, findSku, listOptions } from '../gift/choice'
+import type { GiftDetail } from '../giftModels'
 import { AddressDefaultStatus } from '../ids'
 import type { MallOrderGift } from '../orders/orderModels'
 
@@ -9,20 +10,21 @@ export const getShownAddress = (addresses: MallAddress[], chosenId: number) =>
   addresses.find(({ isDefault }) => isDefault === AddressDefaultStatus.Yes) ??
   addresses[0]
 
-/** The option that an order names already. */
-export const findPresetOption = ({ properties = [] }: Pick<MallOrderGift, 'properties'>, { attributes = [] }: GiftDetail) => {
-  const [preset] = properties
-  const attribute = attributes.find(({ name }) => name === preset?.property)
-  return attribute?.options.find(({ option }) => option === preset?.value)
+/** What an order names already. */
+export const findPreset = ({ properties = [] }: Pick<MallOrderGift, 'properties'>, gift: GiftDetail): Choice | undefined => {
+  const named = (gift.attributes ?? []).flatMap(({ id: attributeId, name, options }) => {
+    const { value } = properties.find(({ property }) => property === name) ?? {}
+    return options.filter(({ option }) => option === value).map(({ id }) => [attributeId, id])
+  })
+  return named.length ? { options: Object.fromEntries(named) } : undefined
 }
 
-/** An option as the school wants to hear of it. A gift without any comes in one variant only. */
-export const describeOption = ({ attributes = [], skuList = [] }: GiftDetail, chosen?: GiftAttributeOption) => {
-  if (!chosen) return { property: '', value: '', skuId: skuList[0]?.id ?? 0 }
-  const { id, option } = chosen
+/** A choice as the school wants to hear of it: the variant, and one option by name. A gift without any comes in one variant only. */
+export const describeChoice = (gift: GiftDetail, choice: Choice = { options: {} }) => {
+  const [first] = listOptions(gift, choice)
   return {
-    property: attributes.find(({ options }) => options.some((other) => other.id === id))?.name ?? '',
-    value: option,
-    skuId: skuList.find((sku) => sku.attributes.some(({ optionId }) => optionId === id))?.attributes[0]?.skuId ?? 0,
+    property: gift.attributes?.find(({ id }) => id === first?.attributeId)?.name ?? '',
+    value: first?.option ?? '',
+    skuId: findSku(gift, choice.options)?.id ?? 0,
   }
 }

@@ -1,7 +1,42 @@
-import { $api } from '@/core/http'
+import { memoize } from 'es-toolkit'
+import { $api, createOnceOnly } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
+import { coinModel } from '@/core/models/coinModel'
+import { userModel } from '@/core/models/userModel'
+import { orderExpressModel } from '../orders/orderModels'
 
 export const exchangeModel = createModel('exchange', {}).requests({
   exchange: (addressId: number, giftId: number, skuId: number, amount: number) =>
     $api.post('/s/zcoins/exchange', { body: { addressId, giftId, skuId, amount } }),
 })
+
+/** `options`: what is special about the variant. */
+type Exchange = { giftId: number; skuId: number; amount: number; options: string[] }
+
+/** Whether one of the newest orders is just that, and made since then. */
+const isOrdered = async ({ giftId, amount, options }: Exchange, since: number) => {
+  const { response } = await orderExpressModel.getOrderExpress(1, 5)
+  // Both clocks are known to the second only.
+  const from = since / 1000 - (userModel.get().timestampDiff ?? 0) - 2
+  return (response.result ?? []).some(({ createdAt = 0, expressGifts: [gift] = [] }) => {
+    const isSame = gift?.giftId === giftId && gift.amount === amount
+    return isSame && createdAt >= from && (gift.properties ?? []).every(({ value }) => options.includes(value))
+  })
+}
+
+/** Whoever goes back and comes again with the same wish is still told apart from somebody with a new one. */
+const getAttempt = memoize((_wish: string) => createOnceOnly())
+
+/** Pays once, also where the first attempt was never answered. */
+export const exchangeOnce = async (addressId: number, exchange: Exchange) => {
+  const { giftId, skuId, amount } = exchange
+  const pay = getAttempt([userModel.get().id, giftId, skuId, amount].join())
+  try {
+    await pay(
+      () => exchangeModel.exchange(addressId, giftId, skuId, amount),
+      (since) => isOrdered(exchange, since),
+    )
+  } finally {
+    coinModel.getCoins()
+  }
+}

@@ -1,21 +1,16 @@
 import { useRef } from 'react'
-import type { ApiFailure } from '@/core/http'
 import { ParentVerify } from '../../components/parentVerify'
-import { Toast } from '../../components/toast'
+import { whileCovered } from '../whileCovered'
 
-/** Asks a parent before something is ordered. Until that has come to an end, nothing else is: a quick second press pays nothing twice. */
+/** Asks a parent before something is ordered: one question, however often the button is pressed. */
 export const useConsent = () => {
-  const isBusy = useRef(false)
+  const isAsking = useRef(false)
   return (order: () => Promise<unknown>) => {
-    if (isBusy.current) return
-    isBusy.current = true
-    ParentVerify.show(async (passed) => {
-      try {
-        if (passed) await order()
-      } catch (failure) {
-        Toast.show((failure as ApiFailure).message)
-      }
-      isBusy.current = false
+    if (isAsking.current) return
+    isAsking.current = true
+    ParentVerify.show((passed) => {
+      isAsking.current = false
+      if (passed) whileCovered(order)
     })
   }
 }

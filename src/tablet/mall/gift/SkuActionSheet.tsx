@@ -20,11 +20,9 @@ type SkuActionSheetProps = {
   giftCreditData?: GiftCredit
   userCoinLeft: number
   navigation: Navigation
-  /** Asks for an option alone, and hands it to `onConfirm`: the gift is ordered already. */
-  onlyAttributes?: boolean
-  onConfirm?(option: GiftAttributeOption): void
-  /** The option that was chosen before. */
-  selectedSkuId?: number
+  /** Takes the choice: the gift is ordered already, and neither number nor price are asked for. */
+  onConfirm?(choice: Choice): void
+  chosenBefore?: Choice
   onClose(): void
 }
 
@@ -34,13 +32,12 @@ export const SkuActionSheet = ({
   giftCreditData,
   userCoinLeft,
   navigation,
-  onlyAttributes = false,
   onConfirm,
-  selectedSkuId,
+  chosenBefore,
   onClose,
 }: SkuActionSheetProps) => {
   const t = useTexts()
-  const [choice, setChoice] = useState(() => startChoice(gift, selectedSkuId))
+  const [choice, setChoice] = useState(() => chosenBefore ?? startChoice(gift))
   const [amount, setAmount] = useState(1)
   const { attributes = [], skuList = [] } = gift
   const credit = giftCreditData ?? { price: 0 }
@@ -48,17 +45,12 @@ export const SkuActionSheet = ({
   // Something has to remain.
   const canIncrease = !credit.price && userCoinLeft - (amount + 1) * price > 0
 
-  const ask = (attribute?: GiftAttribute) => Toast.show(`${t('mall:areaSelectTitle')}${attribute?.name ?? ''}`)
   const confirm = (close: () => boolean) => {
-    if (onlyAttributes) {
-      if (!choice.last) return ask(attributes[0])
-      if (close()) onConfirm?.(choice.last)
-      return
-    }
     const unchosen = findUnchosen(gift, choice)
-    if (unchosen) return ask(unchosen)
+    if (unchosen) return Toast.show(`${t('mall:areaSelectTitle')}${unchosen.name}`)
     const sku = choice.sku ?? skuList[0]
     if (!sku || !close()) return
+    if (onConfirm) return onConfirm(choice)
     navigation.navigate('OrderDetailPage', {
       productInfo: sku,
       amount,
@@ -79,7 +71,7 @@ export const SkuActionSheet = ({
                 style={styles.picture}
               />
             </View>
-            {!onlyAttributes && <PriceTag coin={price} credit={credit} oneLine />}
+            {!onConfirm && <PriceTag coin={price} credit={credit} oneLine />}
           </View>
           <ScrollView style={styles.scroll} contentContainerStyle={styles.groups} showsVerticalScrollIndicator={false}>
             {attributes.map((attribute) => (
@@ -91,7 +83,7 @@ export const SkuActionSheet = ({
                 onTap={(option) => setChoice((last) => tapOption(gift, last, attribute, option))}
               />
             ))}
-            {!onlyAttributes && (
+            {!onConfirm && (
               <CountHandler
                 count={amount}
                 onDecrease={() => setAmount(amount - 1)}

@@ -37,7 +37,7 @@ test('what no variant has together cannot be chosen together', () => {
 
   // A second tap takes it back, and the other sizes are free again. The last variant stays in view.
   choice = tapOption(ukulele, choice, strings, clear!)
-  expect([choice.sku?.id, choice.last, findUnchosen(ukulele, choice)?.name]).toEqual([103, undefined, '琴弦'])
+  expect([choice.sku?.id, findUnchosen(ukulele, choice)?.name]).toEqual([103, '琴弦'])
   choice = tapOption(ukulele, tapOption(ukulele, choice, sizes, large!), strings, colourful)
   expect(choice.sku?.id).toBe(102)
 })
@@ -46,5 +46,5 @@ test('the only option is chosen already, unless no variant has it', () => {
   const only = { ...ukulele, attributes: [toAttribute(2, '琴弦', '彩色弦')] }
   expect(startChoice(only).sku?.id).toBe(101)
   expect(startChoice({ ...only, skuList: [] })).toEqual({ options: {} })
-  expect(startChoice(ukulele, 21)).toMatchObject({ options: { 2: 21 }, last: clear })
+  expect(startChoice(ukulele)).toEqual({ options: {} })
 })

@@ -7,11 +7,10 @@ export type Choice = {
   options: Record<number, number | undefined>
   /** The last variant that a whole choice led to; it stays in view while another is chosen. */
   sku?: GiftSku
-  /** What the last tap chose. */
-  last?: GiftAttributeOption
 }
 
-const findSku = ({ skuList = [] }: GiftDetail, options: Choice['options']) => {
+/** The first variant that has all these options. */
+export const findSku = ({ skuList = [] }: GiftDetail, options: Choice['options']) => {
   const chosen = Object.values(options).filter((id) => id !== undefined)
   return skuList.find(({ attributes }) => chosen.every((id) => attributes.some(({ optionId }) => optionId === id)))
 }
@@ -29,19 +28,22 @@ export const tapOption = (gift: GiftDetail, choice: Choice, attribute: GiftAttri
   if (!isAvailable(gift, choice, attribute, option)) return choice
   const isTakenBack = choice.options[attribute.id] === option.id
   const options = { ...choice.options, [attribute.id]: isTakenBack ? undefined : option.id }
-  const next = { ...choice, options, last: isTakenBack ? undefined : option }
+  const next = { ...choice, options }
   return findUnchosen(gift, next) ? next : { ...next, sku: findSku(gift, options) ?? choice.sku }
 }
 
-/** Where there is only one option, it is chosen already; so is the one that was chosen before. */
-export const startChoice = (gift: GiftDetail, chosenBefore?: number): Choice => {
+/** Where there is only one option, it is chosen already. */
+export const startChoice = (gift: GiftDetail): Choice => {
   const { attributes = [] } = gift
-  const [only] = attributes
-  const wanted = attributes.length === 1 && only?.options.length === 1 ? only.options[0]?.id : chosenBefore
-  for (const attribute of attributes)
-    for (const option of attribute.options) if (option.id === wanted) return tapOption(gift, { options: {} }, attribute, option)
-  return { options: {} }
+  const [attribute] = attributes
+  const [option] = attribute?.options ?? []
+  const isOnly = attributes.length === 1 && attribute?.options.length === 1
+  return isOnly && option ? tapOption(gift, { options: {} }, attribute, option) : { options: {} }
 }
+
+/** The chosen options, in the order in which they are asked for. */
+export const listOptions = ({ attributes = [] }: GiftDetail, { options }: Choice) =>
+  attributes.flatMap((attribute) => attribute.options.filter(({ id }) => id === options[attribute.id]))
 
 /** What the options of a variant are called. */
 export const nameOptions = ({ attributes = [] }: GiftDetail, sku: GiftSku) =>

@@ -1,7 +1,8 @@
+import { memoize } from 'es-toolkit'
 import { learnerLeft } from '@/core/account/tokenModel'
-import { $api } from '@/core/http'
+import { $api, createOnceOnly } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
-import type { EventTypeId, OrderStatus } from '../ids'
+import { type EventTypeId, OrderStatus } from '../ids'
 
 export type MallOrderGift = {
   giftId: number
@@ -50,3 +51,11 @@ export const orderDetailModel = createModel('orderDetail', {} as Partial<MallOrd
     fillOrderDetail: (id: number, details: Details) => $api.put(`${path}/fill/${id}`, { body: details, hideError: true }),
   })
   .clearOn(learnerLeft)
+
+const getAttempt = memoize((_orderId: number) => createOnceOnly())
+/** The school takes details only for as long as they are missing. */
+export const fillOnce = (id: number, details: Details) =>
+  getAttempt(id)(
+    () => orderDetailModel.fillOrderDetail(id, details),
+    async () => (await orderDetailModel.getOrderDetail(id)).response.status !== OrderStatus.ToFill,
+  )
