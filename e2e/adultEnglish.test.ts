@@ -8,7 +8,7 @@ beforeEach(() => resetSchool('family'))
 const vera = { learner: 'Vera', locale: 'en-US' }
 const isIn = (page: Page, text: string) => page.getByText(text).last().waitFor()
 
-/** The first free time on one of the next days. Answers with the number of the booking. */
+/** The first free time on one of the next days. Returns what the school replies. */
 const bookTime = async (page: Page, day: number) => {
   await page.getByRole('tab').nth(day).click()
   await page.locator('[role=radio]:not([aria-disabled=true])').last().click()
@@ -18,7 +18,7 @@ const bookTime = async (page: Page, day: number) => {
     page.getByRole('button', { name: 'OK', exact: true }).dblclick(),
   ])
   await isIn(page, 'Success')
-  return ((await reply.json()) as { id: number }).id
+  return reply
 }
 
 test('a lesson is booked by time, the next one by tutor, and the first cancelled in the timetable', async () => {
@@ -31,7 +31,7 @@ test('a lesson is booked by time, the next one by tutor, and the first cancelled
   // What the school does after it has taken the booking must not look as if it had not.
   await page.getByRole('tab').nth(2).click()
   await failSchool({ method: 'GET', path: '/s/graphql', status: 500 })
-  const id = await bookTime(page, 2)
+  const { id } = await (await bookTime(page, 2)).json()
   await press(page, 'Back')
 
   await press(page, 'General 1v1')
@@ -39,6 +39,7 @@ test('a lesson is booked by time, the next one by tutor, and the first cancelled
   await isIn(page, 'When Does It Open?')
   await press(page, 'Ruth')
   await isIn(page, 'Select a time below')
+  await failSchool({ path: '/s/schedules/teachers/39/appointments', drop: true })
   await bookTime(page, 1)
   const bookings = (await listRequests()).filter(({ method, path }) => method === 'POST' && path.endsWith('/appointments'))
   expect(bookings.map(({ path }) => path.split('/')[3])).toEqual([expect.stringMatching(/^6036/), 'teachers'])
@@ -68,6 +69,7 @@ test('a class is rated once, and not after three days', async () => {
   await comments.last().click()
   await page.getByRole('radio', { name: '4/5' }).click()
   await page.getByPlaceholder('Type something here…').fill('Now I can describe any suitcase.')
+  await failSchool({ method: 'POST', path: '/s/appointments/95002/feedback', drop: true })
   await press(page, 'Submit')
   await isIn(page, 'Your Comment')
   await takePicture(page, 'adult-comment')

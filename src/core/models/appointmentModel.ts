@@ -2,7 +2,7 @@ import { getAppIdsFromCountry } from '@/i18n'
 import { learnerLeft } from '../account/tokenModel'
 import type { CocosProd } from '../constants/classroom'
 import type { AppId } from '../constants/subjects'
-import { $api, ApiShowType, graphql } from '../http'
+import { $api, graphql } from '../http'
 import { createModel } from '../model/createModel'
 
 type Named = { id: number; name: string }
@@ -56,8 +56,6 @@ const incomingAppointments = `query incomingAppointments($appIds: String) {
   }
 }`
 
-const showingFailure = { payload: { showType: ApiShowType.Modal } }
-
 /** The classes the learner has booked. Whoever books or cancels one asks for the list again. */
 export const appointmentModel = createModel('appointment', [] as IncomingAppointment[])
   .requests({
@@ -72,13 +70,12 @@ export const appointmentModel = createModel('appointment', [] as IncomingAppoint
     createAppointmentWithSchedule: (scheduleId: number, payByWallet = 0) =>
       $api.post(`/s/schedules/${scheduleId}/appointments`, {
         body: { payByWallet, studentCouponId: 0, studentVipCardId: 0, buyVipCardId: 0 },
-        ...showingFailure,
       }),
 
     createAppointmentWithTeacher: (
       teacherId: number,
       body: { courseId: number; lessonId: number; beginAt: number; businessEntityId: number },
-    ) => $api.post(`/s/schedules/teachers/${teacherId}/appointments`, { body, ...showingFailure }),
+    ) => $api.post(`/s/schedules/teachers/${teacherId}/appointments`, { body }),
 
     cancelAppointment: (id: number) => $api.delete(`/s/appointments/${id}`),
     urgentCancelAppointment: (id: number) => $api.delete(`/s/appointments/${id}/urgent`),

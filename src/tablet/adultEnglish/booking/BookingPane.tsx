@@ -3,12 +3,13 @@ import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isFinishedLesson } from '@/core/constants/lessons'
 import { eventEmitter } from '@/core/events'
+import { type ApiFailure, createOnceOnly } from '@/core/http'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import type { FetchState } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
-import { Alert } from '../../components/alert'
+import { Alert, AlertType } from '../../components/alert'
 import { CoverSpin } from '../../components/coverSpin'
 import { BasePage, EmptyPage, Spin } from '../../components/page'
 import { theme } from '../../components/theme'
@@ -51,11 +52,19 @@ export const BookingPane = ({ courseId, lessonId, chip, tutor, days, times, load
   const updateLessons = () => void userCourseModel.course(courseId, false)
   useAppForeground(updateLessons)
   const onlyOnce = useOneAtATime()
+  const [attempt] = useState(createOnceOnly)
 
+  const isBooked = async ({ beginAt }: ClassTime) => {
+    const { incomingAppointments } = (await appointmentModel.getAppointment()).response
+    return incomingAppointments.some((booked) => booked.lesson.id === lessonId && booked.beginAt === beginAt)
+  }
   const bookLesson = async (time: ClassTime) => {
     CoverSpin.show()
     try {
-      await book(time)
+      await attempt(
+        () => book(time),
+        () => isBooked(time),
+      )
       // From here on it is booked, whatever becomes of the lists.
       setTimeout(updateLessons, updateDelay)
       await appointmentModel.getAppointment().catch(() => {})
@@ -63,11 +72,9 @@ export const BookingPane = ({ courseId, lessonId, chip, tutor, days, times, load
       Toast.show(t('appointment:bookSuccessTips'))
       if (navigation.isFocused()) navigation.goBack()
       if (!own?.enabled) userCourseListModel.enableCourse(courseId)
-    } catch (error) {
-      // The school's reason has been shown by then. Where only its answer was lost, the lists know better.
-      console.log('not booked, error=', error)
+    } catch (failure) {
+      Alert.show({ type: AlertType.Despair, content: (failure as ApiFailure).message })
       updateLessons()
-      appointmentModel.getAppointment()
     } finally {
       CoverSpin.hide()
     }

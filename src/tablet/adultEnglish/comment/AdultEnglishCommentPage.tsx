@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import type { ApiFailure } from '@/core/http'
+import { type ApiFailure, createOnceOnly } from '@/core/http'
 import type { AppointmentHistoryRecord } from '@/core/models/appointmentHistoryModel'
 import { useFetch } from '@/core/useFetch'
 import { getLessonName, getStaticUrl } from '@/core/utils'
@@ -31,22 +31,29 @@ const AdultEnglishCommentPage = ({ appointment }: { appointment?: Partial<Appoin
   const [rating, setRating] = useState(0)
   const [text, setText] = useState('')
   const onlyOnce = useOneAtATime()
+  const [attempt] = useState(createOnceOnly)
   const isSubmitting = feedbackModel.submit.useLoading()
   const load = () =>
     feedbackModel.manage(id).then(
       ({ response }) => (response?.teacherRating ? response : undefined),
+      // Without an answer nobody knows. With one, whatever it is, there is nothing to read.
       (failure: ApiFailure) => {
-        if (failure.httpStatus !== 404) throw failure
+        if (!failure.httpStatus) throw failure
         return undefined
       },
     )
   const { loading, ready, netError, onRetryFetch } = useFetch(load, setStored)
   const isExpired = dayjs.unix(beginAt).add(daysToRate, 'day').isBefore(dayjs())
 
+  const find = async () => {
+    const found = await load()
+    setStored(found)
+    return !!found
+  }
   const submit = () =>
-    feedbackModel.submit(id, rating, text).then(
+    attempt(() => feedbackModel.submit(id, rating, text), find).then(
       () => {
-        setStored({ teacherRating: rating, review: text })
+        setStored((found) => found ?? { teacherRating: rating, review: text })
         Toast.show(t('common:submitSuccess'))
       },
       ({ message }: ApiFailure) => Toast.show(message),

@@ -13,6 +13,7 @@ beforeAll(() => setLanguage('en'))
 
 test.each([
   ['two days ago', 48, { status: 404, body: {} }, form],
+  ['two days ago, and the school says it otherwise', 48, { status: 400, body: {} }, form],
   ['three days and an hour ago', 73, { status: 404, body: {} }, 'Evaluation is only available within 3 days after class.'],
   ['long ago, but rated', 999, { body: { teacherRating: 4, review: 'Fun!' } }, 'Fun!'],
 ])('a class %s', async (_, hoursAgo, reply, text) => {

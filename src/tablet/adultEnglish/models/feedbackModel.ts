@@ -9,7 +9,7 @@ const toPath = (appointmentId: number) => `/s/appointments/${appointmentId}/feed
 const rating = 5
 
 export const feedbackModel = createModel('feedback', null).requests({
-  /** A class that was never rated answers with the status 404. */
+  /** The school refuses to tell of a class that was never rated. */
   manage: (appointmentId: number) => $api.get<AppointmentFeedback>(toPath(appointmentId)),
   submit: (appointmentId: number, teacherRating: number, review: string) =>
     $api.post(toPath(appointmentId), { body: { teacherRating, review, rating } }),
