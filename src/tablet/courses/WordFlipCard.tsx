@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import type { Word } from '@/core/models/lessonModel'
 import { audioDownloadPlayer } from '@/core/sound/audioDownloadPlayer'
 import { getWholeUrl } from '@/core/utils'
@@ -15,20 +15,31 @@ type WordFlipCardProps = {
   /** The card with the gap beside it. */
   width: number
   marginWidth?: number
+  /** Turns to the word again, too, where a hand was quicker than its sound. */
+  comesBack?: boolean
+  faceStyle?: StyleProp<ViewStyle>
   nameStyle?: StyleProp<TextStyle>
   keynoteStyle?: StyleProp<TextStyle>
 }
 
 /** A picture that turns over to its word and says it. After a while it turns back by itself. */
-export const WordFlipCard = ({ data, width, marginWidth = 0.2 * width, nameStyle, keynoteStyle }: WordFlipCardProps) => {
+export const WordFlipCard = ({
+  data,
+  width,
+  marginWidth = 0.2 * width,
+  comesBack = false,
+  faceStyle,
+  nameStyle,
+  keynoteStyle,
+}: WordFlipCardProps) => {
   const { name, logoUri, soundUri, keynote } = data
   const turn = useRef(new Animated.Value(0)).current
-  const card = useRef({ showsWord: false, isTurning: false }).current
+  const card = useRef({ showsWord: false, isTurning: false, isGone: false }).current
   const timers = useRef<{ sound?: ReturnType<typeof setTimeout>; back?: ReturnType<typeof setTimeout> }>({}).current
   useEffect(
     () => () => {
-      // Its sound may end later, and would turn it back.
-      card.showsWord = false
+      // Its sound may end later, and would turn it.
+      card.isGone = true
       clearTimeout(timers.sound)
       clearTimeout(timers.back)
     },
@@ -48,7 +59,8 @@ export const WordFlipCard = ({ data, width, marginWidth = 0.2 * width, nameStyle
     checkMuteAndTips()
     audioDownloadPlayer.play(soundUri, () => {
       clearTimeout(timers.back)
-      timers.back = setTimeout(() => card.showsWord && flip(), 10_000)
+      if (card.isGone) return
+      timers.back = setTimeout(() => (card.showsWord || comesBack) && flip(), 10_000)
     })
   }
   const press = () => {
@@ -61,6 +73,7 @@ export const WordFlipCard = ({ data, width, marginWidth = 0.2 * width, nameStyle
   const side = width - marginWidth - size(0.1)
   const face = (degrees: [string, string], opacities: number[]) => [
     styles.face,
+    faceStyle,
     {
       opacity: turn.interpolate({ inputRange: [0, 0.5, 1], outputRange: opacities }),
       transform: [{ perspective: 1000 }, { rotateY: turn.interpolate({ inputRange: [0, 1], outputRange: degrees }) }],

@@ -45,7 +45,7 @@ export const SyllabusSection = ({
 
   const open = ({ id, trial }: LessonSummary) => {
     if (!isLoggedIn && !trial) return navigation.navigate('LoginPage')
-    if (isLoggedIn && onPress) return onPress(id)
+    if (onPress) return onPress(id)
     navigation.navigate('AdultEnglishLessonDetailPage', { lessonId: id, courseId })
   }
   const comment = async (appointment: AppointmentHistoryRecord) => {

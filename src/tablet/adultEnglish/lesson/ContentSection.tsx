@@ -11,12 +11,10 @@ import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { TitleSection } from '../../home/timetableSection'
 
-type ThinkingMap = { content?: string; attachments?: { uri: string }[] }[]
-
 /** What the lesson is about, in pictures that can be looked at closely. */
 export const ContentSection = ({ lesson }: { lesson: LessonInfo }) => {
   const t = useTexts()
-  const maps = (lesson.materials?.thinkingMap ?? []) as ThinkingMap
+  const maps = [lesson.materials?.thinkingMap ?? []].flat()
   const pictures = maps.flatMap(({ attachments = [] }) => attachments).map(({ uri }) => ({ uri: getWholeUrl(uri) }))
   const texts = maps.flatMap(({ content }) => content || [])
   if (!pictures.length) return null
@@ -35,7 +33,7 @@ export const ContentSection = ({ lesson }: { lesson: LessonInfo }) => {
         {pictures.map((picture, index) => (
           <Touchable
             key={index}
-            style={styles.picture}
+            style={[styles.picture, pictures.length > 1 && styles.inRow]}
             accessibilityLabel={t('test:showPicture')}
             onPress={() => ImageGallery.show({ sourceList: pictures, defaultIndex: index, imageVsScreenRatio: 0.65 })}
           >
@@ -58,5 +56,6 @@ const styles = StyleSheet.create({
   window: { flexGrow: 0, marginHorizontal: -edge, marginBottom: size(12) },
   row: { gap: size(16), paddingHorizontal: edge },
   picture: { width: size(312), height: size(237), overflow: 'hidden', borderRadius: size(8), backgroundColor: theme.fill_base },
+  inRow: { height: size(247) },
   enlarge: { position: 'absolute', right: size(10), bottom: size(10), width: size(32), height: size(32) },
 })

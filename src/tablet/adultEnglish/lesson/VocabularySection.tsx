@@ -51,7 +51,18 @@ export const VocabularySection = ({ lesson: { id, vocabulary = [], chapter } }: 
         {vocabulary.map((word) => {
           const key = `${id}/${word.id}`
           if (isAdvanced) return <WordInSentence key={key} word={word} />
-          return <WordFlipCard key={key} data={word} width={size(200) + gap} marginWidth={gap} />
+          return (
+            <WordFlipCard
+              key={key}
+              data={word}
+              width={size(200) + gap}
+              marginWidth={gap}
+              comesBack
+              faceStyle={styles.flipCard}
+              nameStyle={styles.flipName}
+              keynoteStyle={styles.flipKeynote}
+            />
+          )
         })}
       </View>
     </>
@@ -62,6 +73,9 @@ const gap = size(16)
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -gap },
   wideGrid: { gap },
+  flipCard: { borderRadius: size(8) },
+  flipName: { letterSpacing: size(-0.5) },
+  flipKeynote: { fontSize: size(18) },
   card: { width: size(312), gap: size(10), marginBottom: size(12) },
   picture: { height: size(176), borderRadius: size(8) },
   label: {

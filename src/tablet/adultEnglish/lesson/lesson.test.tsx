@@ -5,6 +5,8 @@ import { answerWith } from '@/testing/school'
 import AdultEnglishLessonDetailPage from './AdultEnglishLessonDetailPage'
 
 const lessons = [1, 2].map((id) => ({ id, published: true, nameEn: `Title ${id}` }))
+/** What a lesson is about comes as one entry or as a list. */
+const thinkingMap = { content: 'First things first.', attachments: [{ uri: 'map.svg' }] }
 
 test('a lesson that does not come leaves the last one in its place, and can be chosen again', async () => {
   setLanguage('en')
@@ -12,7 +14,7 @@ test('a lesson that does not come leaves the last one in its place, and can be c
   answerWith({
     '/courses/3': { body: { id: 3, chapters: [{ id: 1, lessons }] } },
     '/courses/lessons/1': { body: lessons[0] },
-    '/courses/lessons/2': [{ status: 500 }, { body: lessons[1] }],
+    '/courses/lessons/2': [{ status: 500 }, { body: { ...lessons[1], materials: { thinkingMap } } }],
     '/s/progress/courses/3': { body: [] },
     '/s/progress/courses/3/lessons/1': { body: {} },
   })
@@ -31,4 +33,5 @@ test('a lesson that does not come leaves the last one in its place, and can be c
   expect(getShown()).toEqual(['Title 1', 'Lesson 1 Title 1'])
   await choose()
   expect(getShown()).toEqual(['Title 2', 'Lesson 2 Title 2'])
+  expect(screen.getByText('First things first.')).toBeTruthy()
 })
