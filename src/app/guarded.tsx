@@ -8,14 +8,11 @@ import type { Screen } from './onDemand'
 export const guarded = (Page: Screen): Screen => {
   const Guarded = (props: object) => (
     <Guard
-      instead={(retry) => (
-        <BasePage
-          isAdultStyle={!appIdModel.get().isMultiSubjectUser}
-          backgroundProps={{ color: theme.page_color }}
-          showNetError
-          onRetryFetchData={retry}
-        />
-      )}
+      instead={(retry) => {
+        const isAdultStyle = !appIdModel.get().isMultiSubjectUser
+        const color = isAdultStyle ? theme.fill_base : theme.page_color
+        return <BasePage isAdultStyle={isAdultStyle} backgroundProps={{ color }} showNetError onRetryFetchData={retry} />
+      }}
     >
       <Page {...props} />
     </Guard>

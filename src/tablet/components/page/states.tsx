@@ -67,6 +67,9 @@ export const NetworkErrorPage = ({
         <Touchable style={[styles.errorBoxAdult, room]} activeOpacity={1} onPress={() => onFetchData?.()}>
           <Picture source={netErrorPictureAdult} style={styles.pictureAdult} />
           <Text style={styles.titleAdult}>{text}</Text>
+          <Text bold style={styles.retryAdult}>
+            {t('common:refresh')}
+          </Text>
         </Touchable>
       ) : (
         <>
@@ -90,6 +93,7 @@ const styles = StyleSheet.create({
   emptyTitle: { marginTop: size(20), color: theme.text_color_weak, fontSize: size(20), textAlign: 'center' },
   pictureAdult: { width: size(210), height: size(150) },
   titleAdult: { color: theme.text_color_weak, fontSize: size(16), textAlign: 'center' },
+  retryAdult: { marginTop: size(10), color: theme.adultPrimary, fontSize: size(16) },
   errorPage: { flex: 1, ...centred },
   errorBox: { width: size(400), height: size(362), paddingHorizontal: size(24) },
   errorBoxAdult: { width: size(210), height: size(260), alignItems: 'center' },
