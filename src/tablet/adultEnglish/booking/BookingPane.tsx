@@ -105,7 +105,7 @@ export const BookingPane = ({ courseId, lessonId, chip, tutor, days, times, load
       showContent
     >
       <View style={[styles.column, isPane && styles.pane]}>
-        <LessonHeader courseId={courseId} lessonId={lessonId} chip={chip}>
+        <LessonHeader courseId={courseId} lessonId={lessonId} chip={chip} isLined={isPane}>
           {tutor}
         </LessonHeader>
         <DateStrip

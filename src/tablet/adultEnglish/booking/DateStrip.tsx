@@ -72,7 +72,7 @@ export const DateStrip = ({ days, date, onChoose, items = [], look, children }: 
   }
   return (
     <View style={styles.strip}>
-      <View style={styles.bar}>
+      <View style={[styles.bar, look === 'color' && styles.paneBar]}>
         <FadingEdges start={room} end={room} isHorizontal>
           <CardRow
             ref={scroll}
@@ -101,7 +101,9 @@ const lineWidth = size(45)
 const room = size(18)
 const styles = StyleSheet.create({
   strip: { flex: 1, overflow: 'hidden' },
-  bar: { height: size(78), marginHorizontal: size(40), borderBottomWidth: size(1), borderBottomColor: '#EBEDF1' },
+  bar: { height: size(78), marginHorizontal: size(40), borderBottomWidth: size(1), borderBottomColor: theme.line_color },
+  // On grey ground.
+  paneBar: { borderBottomColor: '#EBEDF1' },
   tab: { justifyContent: 'center', paddingHorizontal: room },
   title: { color: theme.text_color_medium, fontSize: size(16) },
   dimTitle: { color: theme.text_color_disabled },

@@ -7,10 +7,10 @@ import { formatField, useTexts } from '@/i18n'
 import { I18nText, Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 
-type LessonHeaderProps = { courseId: number; lessonId: number; chip: string; children?: ReactNode }
+type LessonHeaderProps = { courseId: number; lessonId: number; chip: string; isLined: boolean; children?: ReactNode }
 
 /** The lesson that is booked, and how many will learn together. */
-export const LessonHeader = ({ courseId, lessonId, chip, children }: LessonHeaderProps) => {
+export const LessonHeader = ({ courseId, lessonId, chip, isLined, children }: LessonHeaderProps) => {
   const t = useTexts()
   const course = courseModel.use((courses) => courses[courseId])
   const lessons = course?.chapters.flatMap((chapter) => chapter.lessons) ?? []
@@ -19,7 +19,7 @@ export const LessonHeader = ({ courseId, lessonId, chip, children }: LessonHeade
   const number =
     courseId === CourseId.Starter ? getLessonName(lesson?.name) : `${t('adultEnglishCourse:lessonCapital')} ${index + 1}`
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, isLined && styles.lined]}>
       <View style={styles.texts}>
         <I18nText isBold numberOfLines={1} style={styles.name}>
           {lesson?.nameEn || lesson?.lessonNameEn}
@@ -43,9 +43,8 @@ const styles = StyleSheet.create({
     gap: size(20),
     minHeight: size(104),
     marginHorizontal: size(40),
-    borderBottomWidth: size(1),
-    borderBottomColor: '#EBEDF1',
   },
+  lined: { borderBottomWidth: size(1), borderBottomColor: '#EBEDF1' },
   texts: { flex: 1, gap: size(10) },
   name: { color: theme.text_color_strong, fontSize: size(22) },
   line: { flexDirection: 'row', alignItems: 'center', gap: size(12) },

@@ -36,7 +36,7 @@ const ReportPerformance = ({ review }: { review: Partial<Review> }) => {
       <Text style={styles.caption}>{t('report:overallEvaluation')}</Text>
       <View style={styles.figures}>
         <View style={styles.figure}>
-          <Stars number={Number(review.participation) || 0} total={3} starSize={size(28)} isYellow />
+          <Stars number={Math.ceil(Number(review.participation)) || 0} total={3} starSize={size(28)} isYellow />
           <Text style={styles.caption}>{t('report:participation')}</Text>
         </View>
         <View style={styles.divider} />

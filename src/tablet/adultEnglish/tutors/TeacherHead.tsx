@@ -23,13 +23,13 @@ export const TeacherHead = ({ tutor }: { tutor: TeacherInfo }) => {
   return (
     <>
       <View style={styles.head}>
-        <Avatar uri={getStaticUrl(headerSmall)} size={size(72)} isTeacher />
+        <Avatar uri={getStaticUrl(headerSmall)} size={size(56)} isTeacher />
         <View style={styles.texts}>
           <View style={styles.line}>
             <I18nText isBold numberOfLines={1} style={styles.name} accessibilityRole="header">
               {nickname}
             </I18nText>
-            <Flag countryId={countryId} />
+            <Flag countryId={countryId} width={size(24)} />
           </View>
           {!!countryEn && <Text style={styles.origin}>{`From ${[countryEn, state, city].filter(Boolean).join(' · ')}`}</Text>}
         </View>

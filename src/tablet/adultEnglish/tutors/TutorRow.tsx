@@ -11,9 +11,10 @@ import { Touchable } from '../../components/touchable'
 import type { ListedTutor } from '../models/tutorModels'
 import { findCountry } from './flags'
 
-export const Flag = ({ countryId }: { countryId?: number }) => {
+export const Flag = ({ countryId, width = size(20) }: { countryId?: number; width?: number }) => {
   const country = findCountry(countryId)
-  return country && <Picture source={country.flag} style={styles.flag} accessibilityLabel={country.name} />
+  const look = { width, height: 0.75 * width }
+  return country && <Picture source={country.flag} style={look} accessibilityLabel={country.name} />
 }
 
 type TutorRowProps = {
@@ -80,7 +81,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: size(8), pointerEvents: 'none' },
   line: { flexDirection: 'row', alignItems: 'center', gap: size(6) },
   name: { flexShrink: 1, color: theme.text_color_strong, fontSize: size(18) },
-  flag: { width: size(20), height: size(15) },
   star: { width: size(14), height: size(14) },
   rating: { color: '#FF6685', fontSize: size(14) },
   count: { marginLeft: size(8), color: theme.text_color_weak, fontSize: size(14) },

@@ -50,8 +50,10 @@ const ExchangeButton = ({ gift, credit }: { gift: GiftDetail; credit?: GiftCredi
   )
 }
 
-/** The gift, what it costs, and what the learner has: all may have changed since the mall was opened. */
-const loadGift = (id: number) => Promise.all([giftModel.getGift(id), coinModel.getCoins(), giftCreditModel.getGiftCredit([id])])
+/** What it costs and what the learner has may have changed since the mall was opened. The gift shows without them, too. */
+const loadGift = async (id: number) => {
+  await Promise.all([giftModel.getGift(id), Promise.allSettled([coinModel.getCoins(), giftCreditModel.getGiftCredit([id])])])
+}
 
 /** One gift with all its pictures. */
 const GiftDetailPage = ({ id }: { id: number }) => {
