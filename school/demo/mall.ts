@@ -117,7 +117,7 @@ const orders: OrderFacts[] = [
     eventTypeId: EventTypeId.WorkOrder,
     company: '蜗牛',
     expressNum: 'WN88000397',
-    gifts: [{ name: '补寄的一个滑板轮子', picture: 'gift/detail_skateboard', amount: 1 }],
+    gifts: [{ name: '补寄的一个滑板轮子', picture: 'gift/wheel', amount: 1 }],
   },
   {
     daysAgo: 47,

@@ -582,27 +582,30 @@ export const lessonContents = {
     ],
     thinkingMap: [
       { picture: 'adult-course/map_travel', content: 'First say what it is: a suitcase, a bag, a camera.' },
-      { picture: 'adult-course/map_home', content: 'Then say what no other one has. That is how it finds its way back.' },
+      { picture: 'adult-course/map_home', content: 'Then say what makes yours different. That is how it finds its way back.' },
     ],
     questions: [
       ['What does your suitcase ____ like?', 'look', 'looks', 'looking'],
       ['Does it ____ four wheels?', 'have', 'has', 'having'],
       ['There ____ a yellow star on the lid.', 'is', 'are', 'has'],
       ['"What is the name of your hotel?"', 'The Harbour Hotel.', 'It is blue and heavy.', 'At half past six.'],
-      ['Why does the man say "Oh!"?', 'He has the wrong suitcase.', 'He has no suitcase.', 'He has lost his phone.'],
+      ['Excuse me, I think that is ____ suitcase.', 'my', 'mine', 'me'],
     ],
   },
   'Pencil Me In': {
     thinkingMap: [
       { picture: 'adult-course/map_work', content: 'Suggest a time, ask if it suits, and say it once more at the end.' },
-      { picture: 'adult-course/map_health', content: 'Have a second date ready. It is half the work of moving the first.' },
+      {
+        picture: 'adult-course/map_health',
+        content: `If you have to move it, give one reason and another day: "I'm in bed with a cold. How about Friday?"`,
+      },
     ],
     questions: [
-      ['We are not sure yet, so let us just ____ Friday.', 'pencil in', 'speak up', 'run late'],
-      ['I do not know yet. Can I ____ you tomorrow?', 'get back to', 'pencil in', 'catch up'],
+      ["We're not sure yet, so let's just ____ Friday.", 'pencil in', 'speak up', 'run late'],
+      ["I don't know yet. Can I ____ you tomorrow?", 'get back to', 'pencil in', 'catch up'],
       ['How about ____ on Monday?', 'meeting', 'meet', 'to meet'],
       ['My two meetings are both at ten. They ____.', 'clash', 'catch up', 'speak up'],
-      ['Why was Sam not at the meeting?', 'He thought it was not certain.', 'It was his day off.', 'He was in a sales call.'],
+      [`"Does Thursday suit you?" "I'm afraid ____."`, 'not', 'no', "don't"],
     ],
   },
 } as const
@@ -623,7 +626,7 @@ export const tutors = [
     following: 386,
     teacherRating180d: 4.8,
     certificates: [{ name: 'Everyday English' }, { name: 'Pronunciation' }],
-    bio: 'Hi, I am Daisy! I used to read the weather on local radio, so I know how to fill two minutes with nothing but clouds. In class you talk and I listen. I write down what you almost said right, and we polish it at the end.\n\nOn my days off I bake bread, grow far too many tomatoes and walk a dog that thinks he is walking me.',
+    bio: "Hi, I'm Daisy! I used to read the weather on local radio, so I know how to fill two minutes with nothing but clouds. In class you talk and I listen. I write down what you almost said right, and we polish it at the end.\n\nOn my days off I bake bread, grow far too many tomatoes and walk a dog that thinks he is walking me.",
   },
   {
     id: 32,
@@ -639,7 +642,7 @@ export const tutors = [
     following: 912,
     teacherRating180d: 4.4,
     certificates: [{ name: 'Business English' }, { name: 'Grammar' }, { name: 'Job interviews' }],
-    bio: 'Welcome! English is my third language, so I remember exactly where it hurts. I ask a lot of questions, I correct a lot, and I promise that you will know why.\n\nBefore I taught, I worked in a shipping office for nine years. Bring me your emails, your presentation or the phone call you are afraid of. After work I play chess, cook for too many people and support a football team that never wins.',
+    bio: "Welcome! English is my third language, so I remember exactly where it hurts. I ask a lot of questions, I correct a lot, and I promise that you will know why.\n\nBefore I taught, I worked in a shipping office for nine years. Bring me your emails, your presentation or the phone call you're afraid of. After work I play chess, cook for too many people and support a football team that never wins.",
   },
   {
     id: 39,
@@ -655,7 +658,7 @@ export const tutors = [
     following: 1204,
     teacherRating180d: 4.9,
     certificates: [{ name: 'First steps' }, { name: 'Reading' }],
-    bio: 'Good day, my dear. I taught at a village school for thirty years and found out that I do not like being retired. If you have not spoken English since your own school days, come to me. We start slowly, and nobody laughs unless it is funny.\n\nI love detective stories, cold-water swimming and my six grandchildren, not always in that order.',
+    bio: "Good day, my dear. I taught at a village school for thirty years and found out that I don't like being retired. If you haven't spoken English since your own school days, come to me. We start slowly, and nobody laughs unless it is funny.\n\nI love detective stories, cold-water swimming and my six grandchildren, not always in that order.",
   },
   {
     id: 34,
@@ -671,7 +674,7 @@ export const tutors = [
     following: 655,
     teacherRating180d: 4.7,
     certificates: [{ name: 'First steps' }, { name: 'Grammar' }],
-    bio: 'Hello, I am Lin. I learned English the way you do: after work, tired, with a cup of tea. When a sentence sounds translated, I know which Chinese sentence is hiding behind it, and I show you the way out.\n\nI paint, I collect old maps, and I can recommend a hotpot for every level of courage.',
+    bio: "Hello, I'm Lin. I learned English the way you do: after work, tired, with a cup of tea. When a sentence sounds translated, I know which Chinese sentence is hiding behind it, and I show you the way out.\n\nI paint, I collect old maps, and I can recommend a hotpot for every level of courage.",
   },
   {
     id: 35,
@@ -687,7 +690,7 @@ export const tutors = [
     following: 274,
     teacherRating180d: 4.6,
     certificates: [{ name: 'Everyday English' }, { name: 'Travel' }],
-    bio: 'Hi there! I studied nursing, and I still ask everybody how they slept. My classes are full of little scenes: you are the guest, I am the very slow waiter. You will use every new word at least three times before you are allowed to leave.\n\nI sing in a choir, dive whenever I can and have strong opinions about mangoes.',
+    bio: "Hi there! I studied nursing, and I still ask everybody how they slept. My classes are full of little scenes: you're the guest, I'm the very slow waiter. You'll use every new word at least three times before you're allowed to leave.\n\nI sing in a choir, dive whenever I can and have strong opinions about mangoes.",
   },
   {
     id: 36,
@@ -703,7 +706,7 @@ export const tutors = [
     following: 98,
     teacherRating180d: 4.5,
     certificates: [{ name: 'Presentations' }, { name: 'Small talk' }],
-    bio: 'Hello! I was a tour guide for ten years, so I can talk to anybody about anything, and I will teach you how. We practise openings, endings and the silence in between. If you have to give a speech, give it to me first.\n\nI surf badly, grill well and know the names of about two hundred birds.',
+    bio: "Hello! I was a tour guide for ten years, so I can talk to anybody about anything, and I'll teach you how. We practise openings, endings and the silence in between. If you have to give a speech, give it to me first.\n\nI surf badly, grill well and know the names of about two hundred birds.",
   },
   {
     id: 37,
@@ -719,7 +722,7 @@ export const tutors = [
     following: 341,
     teacherRating180d: 4.7,
     certificates: [{ name: 'Travel' }, { name: 'Listening' }],
-    bio: 'Sawasdee kha, and hello! My parents have a small guest house, and I learned English at its breakfast table, from people from forty countries. So you will hear many accents with me, and soon none of them will scare you.\n\nI like night markets, pottery and slow trains with open windows.',
+    bio: "Sawasdee kha, and hello! My parents have a small guest house, and I learned English at its breakfast table, from people from forty countries. So you'll hear many accents with me, and soon none of them will scare you.\n\nI like night markets, pottery and slow trains with open windows.",
   },
   {
     // Has only just begun: no free hour yet, and nobody has said a word about him.
@@ -736,7 +739,7 @@ export const tutors = [
     following: 0,
     teacherRating180d: 0,
     certificates: [{ name: 'Everyday English' }],
-    bio: 'Hey, I am Lucas, and I am new here. I have a fresh certificate, a good microphone and a long list of questions that start good conversations.\n\nI repair old bicycles, and I am learning Chinese. You may correct me, too.',
+    bio: "Hey, I'm Lucas, and I'm new here. I have a fresh certificate, a good microphone and a long list of questions that start good conversations.\n\nI repair old bicycles, and I'm learning Chinese. You may correct me, too.",
   },
 ] as const
 
@@ -763,7 +766,7 @@ export const tutorFeedbacks = {
       face: 'kevin',
       daysAgo: 8,
       rating: 3,
-      review: 'Useful, but a lot of grammar for one evening. I would have liked to talk more.',
+      review: "Useful, but a lot of grammar for one evening. I'd have liked to talk more.",
     },
     { nickname: '小满', face: 'ling', daysAgo: 9, rating: 5, review: '第一次敢在会上用英语发言，谢谢 Omar！' },
     {
@@ -771,7 +774,7 @@ export const tutorFeedbacks = {
       face: 'joy',
       daysAgo: 12,
       rating: 5,
-      review: 'He corrected my email line by line. Now it is half as long and twice as polite.',
+      review: "He corrected my email line by line. Now it's half as long and twice as polite.",
     },
     { nickname: '老周', face: 'zhou', daysAgo: 15, rating: 5, review: '我五十二岁才开始学，他从来不催。' },
     {
@@ -786,7 +789,7 @@ export const tutorFeedbacks = {
       face: 'tao',
       daysAgo: 20,
       rating: 2,
-      review: 'The sound kept breaking up, so we lost ten minutes. He apologised, but it was not a good class.',
+      review: "The sound kept breaking up, so we lost ten minutes. He apologised, but it wasn't a good class.",
     },
     {
       nickname: 'Tao',
@@ -796,7 +799,7 @@ export const tutorFeedbacks = {
       review: 'Finally I understand "since" and "for". It took him one drawing.',
     },
     { nickname: '橙子', face: 'cheng', daysAgo: 30, rating: 5, review: '会记得我上次说过的事，一上来就问我搬家搬得怎么样。' },
-    { nickname: 'Ellen', daysAgo: 34, rating: 4, review: 'Strict but kind. Do the preview first, or you will be lost.' },
+    { nickname: 'Ellen', daysAgo: 34, rating: 4, review: "Strict but kind. Do the preview first, or you'll be lost." },
     {
       nickname: 'Bo',
       face: 'bo',
@@ -819,7 +822,7 @@ export const tutorFeedbacks = {
       face: 'rita',
       daysAgo: 70,
       rating: 5,
-      review: 'He never says "wrong". He says "nearly", and then it is right.',
+      review: 'He never says "wrong". He says "nearly", and then it\'s right.',
     },
     {
       nickname: 'Chen Yu',
@@ -859,7 +862,7 @@ export const tutorFeedbacks = {
       face: 'amy',
       daysAgo: 1,
       rating: 5,
-      review: 'She played a waiter who forgot everything. I have never ordered soup so often.',
+      review: "She played a waiter who forgot everything. I've never ordered soup so often.",
     },
     { nickname: '果果妈', face: 'jing', daysAgo: 4, rating: 5, review: '气氛特别轻松，一节课下来笑的时间比紧张的时间多。' },
     {
@@ -867,7 +870,7 @@ export const tutorFeedbacks = {
       face: 'yu',
       daysAgo: 11,
       rating: 4,
-      review: 'Lots of speaking. I would like a few more notes to take home.',
+      review: "Lots of speaking. I'd like a few more notes to take home.",
     },
     {
       nickname: 'Lily',
@@ -992,5 +995,5 @@ export const advancedReport = {
     },
   ],
   remark:
-    'You moved our meeting three times, and I was never cross with you. That is the art of it! "Shall we say Thursday?" sounded perfectly natural. Next time, try to fill the pauses with "let me see" instead of silence.',
+    'You moved our meeting three times, and I was never cross with you. That\'s the art of it! "Shall we say Thursday?" sounded perfectly natural. Next time, try to fill the pauses with "let me see" instead of silence.',
 } as const

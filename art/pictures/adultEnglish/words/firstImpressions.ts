@@ -6,7 +6,7 @@ import { steam, teacup } from '../../../pieces/props/teaThings'
 import { openUmbrella } from '../../../pieces/props/umbrella'
 import { bubble } from '../../../pieces/things'
 import { boat } from '../../../pieces/world'
-import { at, box, type Drawing, dot, down, line, oval, path, within } from '../../../shapes'
+import { at, box, type Drawing, dot, down, line, path, within } from '../../../shapes'
 import type { Picture } from '../../../svg'
 import { skyline } from '../city'
 import { person, phone, who, word } from './stage'
@@ -21,7 +21,7 @@ const smallTalk = word('rain', [
   ...person(120, who.vera, { arms: '44,40 10,20', faces: 'right' }, 0.74, 256),
   ...at(163, 70, openUmbrella, { scale: 0.38 }),
   ...person(200, who.tao, { faces: 'left', arms: '10,20 10,14', mouth: 'open' }, 0.74, 256),
-  ...at(272, 50, [...bubble(62, 44), ...at(0, 0, raySun(9, 20))]),
+  ...at(272, 50, [...bubble(62, 44), ...at(0, 0, raySun(8, 18, '#FFD574'))]),
 ])
 const breakTheIce = word('day', [
   ...person(82, who.joy, { faces: 'right', eyes: 'happy', mouth: 'open', arms: '40,60 30,50' }),
@@ -49,7 +49,10 @@ const drizzle = word('rain', [
   ...path('M104 38L160 22L216 38L210 50L160 36L110 50Z', color.white),
   ...path('M160 22L216 38L210 50L160 36Z', '#DDE3EC'),
   ...line('M120 41L148 32M172 32L202 41', 2, '#B4BDCB'),
-  ...each(26).flatMap((index) => dot((index * 53) % 312, 20 + ((index * 37) % 140), 1.7, color.white, 0.8)),
+  ...each(34).flatMap((index) => {
+    const [x, y] = [(index * 53) % 312, 6 + ((index * 37) % 160)]
+    return line(`M${x} ${y}L${x - 3} ${y + 9}`, 1.2, color.white, 0.75)
+  }),
 ])
 
 const loaf = (fill: string, deep: string): Drawing => [
@@ -57,7 +60,7 @@ const loaf = (fill: string, deep: string): Drawing => [
   ...path('M-22 0C-26 -16 -14 -20 -3 -20C8 -20 16 -14 15 0Z', fill),
   ...line('M-10 -15L-5 -8M1 -16L6 -9', 2.4, '#FBE3B8'),
 ]
-/** The tie is from the bank, the flour is from this morning. */
+/** The tie is from the bank, the bread from this morning. */
 const careerChange = word('warm', [
   ...each(2).flatMap((row) => [
     ...box(0, 58 + row * 46, 312, 6, 0, '#C98B5A'),
@@ -68,7 +71,6 @@ const careerChange = word('warm', [
   ...path('M124 138L188 138L190 180L122 180Z', '#E08468'),
   ...path('M174 138L188 138L190 180L176 180Z', '#C26A50'),
   ...at(156, 164, loaf('#F2B765', '#D18E3E'), { scale: 1.4 }),
-  ...oval(176, 92, 5, 3, color.white, 0.9),
 ])
 const deadline = word('evening', [
   ...box(0, 140, 312, 36, 0, '#46549E'),

@@ -47,6 +47,7 @@ const receiver: Drawing = path(
 /** The one that could still be slammed. */
 const hangUp = word('warm', [
   ...table(148, '#C98B5A', '#E5B487'),
+  ...line('M106 90C82 92 78 106 90 112C100 117 82 122 92 130C99 136 108 136 116 136', 4, '#C8442F'),
   ...path('M104 148L118 96C120 88 126 84 134 84L178 84C186 84 192 88 194 96L208 148Z', '#E9604A'),
   ...path('M186 88C190 90 193 92 194 96L208 148L184 148Z', '#C8442F'),
   ...dot(156, 118, 21, color.white),
@@ -60,7 +61,6 @@ const hangUp = word('warm', [
     [...receiver, ...path('M-52 0C-54 -16 -36 -27 0 -28C-30 -22 -42 -14 -44 2C-45 6 -51 6 -52 0Z', color.white, 0.4)],
     { turn: -12 },
   ),
-  ...line('M106 92C84 96 92 108 78 112C64 116 74 128 62 136', 4, '#C8442F'),
   ...line('M222 66L236 60M222 78L238 82', 4, '#F2B84B'),
 ])
 /** He has called three times already. */
@@ -108,7 +108,7 @@ const plugIn = word('green', [
   ...dot(243, 83, 3, '#4B5B7C'),
   ...line('M154 122C176 120 168 158 192 156C206 155 200 146 214 144', 5, '#4B5B7C'),
   ...at(222, 140, [...box(-12, -9, 24, 18, 6, '#4B5B7C'), ...line('M12 -4L21 -4M12 4L21 4', 3.4, '#B9C4D9')], { turn: -30 }),
-  ...line('M236 128C242 122 242 118 240 112', 3, '#E08468', 0.9),
+  ...[121, 113].flatMap((y) => dot(240, y, 1.8, '#E08468')),
 ])
 /** Somebody at least is pleased. */
 const leak = word('day', [
