@@ -25,7 +25,8 @@ test('coins become a kite: once, and with a parent who agrees', async () => {
   expect([await getWidth(/大鱼风筝/), await getWidth(/小熊猫书包/)]).toEqual([524, 460])
   await takePicture(page, 'mall-1')
   await press(page, /大鱼风筝/)
-  await press(page, '兑换')
+  // Sooner than the page would show without its pictures.
+  await page.getByRole('button', { name: '兑换' }).click({ timeout: 4500 })
   await page.getByTestId('amount').waitFor()
   await takePicture(page, 'mall-3')
   expect(await page.getByRole('button', { name: '+' }).isDisabled()).toBe(true)

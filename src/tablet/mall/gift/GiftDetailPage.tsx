@@ -72,6 +72,8 @@ const GiftDetailPage = ({ id }: { id: number }) => {
       source={{ uri: getWholeUrl(uri) }}
       placeholderStyle={styles.placeholder}
       style={{ width: pictureWidth, height: pictureWidth * getShape(uri) }}
+      // A browser would leave those below the window's edge for later, and the page waits for all of them.
+      loading="eager"
       onLoad={measure(uri)}
       onError={measure(uri)}
     />
