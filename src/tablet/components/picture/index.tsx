@@ -1,6 +1,7 @@
 import { Image, type ImageProps } from 'expo-image'
 import { StyleSheet } from 'react-native'
 import { useFileAddress } from '@/platform/files'
+import { toStretched } from '@/platform/stretchedPicture'
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center'
 const contentFit = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const
@@ -17,11 +18,12 @@ export const Picture = ({ resizeMode = 'contain', source, ...props }: PicturePro
   const { tintColor } = StyleSheet.flatten(props.style) ?? {}
   const address = typeof source === 'object' ? source.uri : undefined
   const uri = useFileAddress(address)
+  const shown = address ? uri && { uri } : source
   return (
     <Image
       tintColor={tintColor as string | undefined}
       {...props}
-      source={address ? uri && { uri } : source}
+      source={resizeMode === 'stretch' && shown ? toStretched(shown) : shown}
       contentFit={contentFit[resizeMode]}
     />
   )

@@ -1,0 +1,1 @@
+export type ToStretched = (picture: number | { uri: string }) => number | { uri: string }
