@@ -5,6 +5,7 @@ import { useLeaving } from '../components/alert/useLeaving'
 import { icons } from '../components/icon'
 import { BasePage } from '../components/page'
 import { QuestionCard } from '../test/freeCombo/QuestionCard'
+import { questionTypes } from '../test/freeCombo/questionTypes'
 import { FooterButton } from '../test/question/FooterButton'
 import { Pet } from '../test/question/Pet'
 import { PlacementEncouragePage, PlacementTestReadyPage, ReadyPageType } from './interludes'
@@ -54,7 +55,8 @@ const PlacementTestTestPage = ({ gradeTestData, showWarmUpPage = false }: Placem
               key={question.id}
               question={question}
               answer={test.answer}
-              mode="practice"
+              // An answer can be changed until the next question, and nothing says whether it is right. A voice gets its stars.
+              mode={questionTypes[question.type]?.isSpoken ? 'practice' : 'exam'}
               onAnswer={test.onAnswer}
               courseId={1}
               lessonId={1}
