@@ -47,7 +47,7 @@ export type Course = {
   descriptionEn: string
   seriesId: CourseSeriesId
   level: number
-  abbreviation: string
+  abbreviation?: string
   logoUri: string
   /** An upright card, for the courses that go along with others. */
   appLogoUri?: string

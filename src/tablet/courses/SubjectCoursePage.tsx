@@ -51,18 +51,17 @@ export const SubjectCoursePage = ({
   const choose = ({ own, offered }: CourseLists, { userApps }: Partial<UserProfile>) => {
     const level = userApps?.[appId]?.level
     const isOwnLevel = (course: ShownCourse) => !!level && course.seriesId === seriesId && course.level === level
-    // The school may open a level's course a moment after the survey has found the level.
-    const inOrder = sortBy(offered, [(course) => !isOwnLevel(course), 'level'])
-    return chooseCourse({ own, offered: inOrder }, seriesId, own.find(isOwnLevel)?.id)
+    const inOrder = sortBy(offered, ['level'])
+    return chooseCourse({ own, offered: inOrder }, seriesId, [...own, ...offered].find(isOwnLevel)?.id)
   }
   const shown = useShownCourse({ courseId, businessType, choose })
-  const { course, showCourse, ready } = shown
+  const { course, showCourse, ready, isLearnerKnown } = shown
   const levels = getLevels(courseListModel.useCourses(businessType), seriesId)
 
   const { userApps, birthday } = userModel.use()
   const isSuitable = (age: number) => !showPlacementResult(age, true, appId)
   // Only the school's answer tells that somebody has no level.
-  const isClosed = ready && !(userApps?.[appId]?.level && isSuitable(getAge(birthday)))
+  const isClosed = isLearnerKnown && !(userApps?.[appId]?.level && isSuitable(getAge(birthday)))
 
   return (
     <>

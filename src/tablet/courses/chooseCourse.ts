@@ -15,10 +15,13 @@ export const chooseCourse = (
   preferredId?: number,
 ): ShownCourse | undefined => {
   const published = own.filter((course) => course.published && course.seriesId === seriesId)
+  const catalogue = offered.filter((course) => course.seriesId === seriesId)
   return (
     published.find(({ id }) => id === preferredId) ??
     published.findLast(({ active }) => active) ??
     published.at(-1) ??
-    offered.find((course) => course.seriesId === seriesId)
+    // The school may open a level's course a moment after the level has been found.
+    catalogue.find(({ id }) => id === preferredId) ??
+    catalogue[0]
   )
 }

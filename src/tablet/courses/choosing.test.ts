@@ -20,7 +20,8 @@ test.each([
   ['else the last of all', '1 2 3', 5, 3],
   ['the first level for a learner without one', '2 1', 0, 1],
   ['no course that is not published', '4* 5-', 5, 4],
-  ['without an own course the first that the school offers', '', 5, CourseId.Starter],
+  ['without an own course the one of the level that the school offers', '', 2, 2],
+  ['else the first that the school offers', '', 5, CourseId.Starter],
 ])('shows %s', (_, courses, level, id) => {
   expect(chooseCourse({ own: own(courses), offered }, Base, BASE_COURSE_LEVEL_TO_ID[level || 1])?.id).toBe(id)
 })

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { FIREBASE_SCREEN_PLACEMENT } from '@/core/analytics'
-import { CourseId, CourseSeriesId } from '@/core/constants/courses'
-import { COURSE_PAGE_THEME, PageColor } from '@/core/constants/pageColors'
+import { CourseSeriesId } from '@/core/constants/courses'
+import { PageColor } from '@/core/constants/pageColors'
 import { AppId, BusinessType } from '@/core/constants/subjects'
 import { useTexts } from '@/i18n'
 import survey from '@/static/art-course/survey.svg'
@@ -12,6 +12,7 @@ import { SurveyGate } from '../../courses/SurveyGate'
 import { useShownCourse } from '../../courses/useShownCourse'
 import { ArtUnits } from './ArtUnits'
 import { chooseArtCourse } from './artUnits'
+import { getArtColor } from './levelLook'
 import { isSuitableAge, useArtPlacement } from './useArtPlacement'
 
 const seriesId = CourseSeriesId.Art
@@ -26,24 +27,29 @@ export default function ArtCoursePage() {
     useThrottle: false,
     choose: (lists, { userApps }) => chooseArtCourse(lists, userApps?.[AppId.Art]?.level),
   })
-  const { course, showCourse, ready } = shown
-  const levels = <LevelButton course={course} onLevel={showCourse} seriesId={seriesId} />
-  const gate = ready && (isUnsuitable || hasNoLevel) && (
+  const { course, showCourse, isLearnerKnown } = shown
+  const levels = { seriesId, title: course ? undefined : t('course:defaultLevel') }
+  const gate = isLearnerKnown && (isUnsuitable || hasNoLevel) && (
     <SurveyGate
       title={t('course:major')}
-      color={COURSE_PAGE_THEME[CourseId.ArtLevel1]}
+      color={getArtColor(1)}
       picture={survey}
       text={t('course:placement')}
       buttonTitle={t('majorCourse:surveyButtonText')}
       buttonColor="#FFBF4F"
       isSuitable={isSuitableAge}
       openSurvey={() => navigation.navigate('PlacementSurveyPage', { appId: AppId.Art })}
-      corner={!isUnsuitable && <LevelButton seriesId={seriesId} />}
-      firebaseScreen={FIREBASE_SCREEN_PLACEMENT}
+      corner={!isUnsuitable && <LevelButton {...levels} />}
+      firebaseScreen={isUnsuitable ? undefined : FIREBASE_SCREEN_PLACEMENT}
     />
   )
   return (
-    <LevelledCoursePage shown={shown} color={PageColor.ArtHomePage} gate={gate} levelControl={levels}>
+    <LevelledCoursePage
+      shown={shown}
+      color={getArtColor(course?.level) ?? PageColor.ArtHomePage}
+      gate={gate}
+      levelControl={<LevelButton {...levels} course={course} onLevel={showCourse} />}
+    >
       {course ? (
         <ArtUnits key={course.id} course={course} />
       ) : (

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { isFinishedLesson } from '@/core/constants/lessons'
-import { COURSE_PAGE_THEME } from '@/core/constants/pageColors'
 import { AppId } from '@/core/constants/subjects'
 import { courseModel } from '@/core/models/courseModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
@@ -19,6 +18,7 @@ import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { ShownCourse } from '../../courses/chooseCourse'
 import type { ArtLesson } from './artUnits'
+import { getArtColor } from './levelLook'
 
 /** How far a lesson is; members can watch a finished one again. */
 const StatusChip = ({ lesson: { id, status }, course }: { lesson: ArtLesson; course: ShownCourse }) => {
@@ -50,7 +50,7 @@ export const CourseCell = ({ lesson, index, course, isCard = false }: CourseCell
   const { id: lessonId, name, logoUri, description } = lesson
   const title = getLessonName(name)
   const open = () =>
-    navigation.navigate('LessonDetailPage', { lessonId, levelColor: COURSE_PAGE_THEME[course.id], seriesId: course.seriesId })
+    navigation.navigate('LessonDetailPage', { lessonId, levelColor: getArtColor(course.level), seriesId: course.seriesId })
   return (
     <SlideIn x={size(508)} duration={88 * (index + 1)} style={[styles.cell, isCard && styles.card]}>
       <Touchable style={StyleSheet.absoluteFill} onPress={open} accessibilityLabel={title} />

@@ -70,4 +70,4 @@ export const chooseArtCourse = ({ own, offered }: CourseLists, level = 0): Shown
 
 /** The levels on offer, the lowest first. Those still being made are for the school's own eyes. */
 export const getArtLevels = (catalogue: Course[], seriesId: CourseSeriesId) =>
-  getLevels(catalogue, seriesId).filter(({ abbreviation }) => !abbreviation.includes('dev'))
+  getLevels(catalogue, seriesId).filter(({ abbreviation }) => !abbreviation?.includes('dev'))

@@ -1,3 +1,5 @@
+import { CourseId } from '@/core/constants/courses'
+import { COURSE_PAGE_THEME } from '@/core/constants/pageColors'
 import type { Course } from '@/core/models/courseModel'
 import level1 from '@/static/art-course/level_ground_1.svg'
 import level2 from '@/static/art-course/level_ground_2.svg'
@@ -37,6 +39,10 @@ const levels = [
   { color: '#8C8DF7', page: 'rgb(239,236,255)', ground: level4, lines: advanced },
   { color: '#FC8A8A', page: 'rgb(255,229,229)', ground: level5, lines: advanced },
 ]
+
+const courses = [CourseId.ArtLevel1, CourseId.ArtLevel2, CourseId.ArtLevel3, CourseId.ArtLevel4, CourseId.ArtLevel5]
+/** The colour of a level's book and lessons, also in another edition of its course. */
+export const getArtColor = (level = 0) => COURSE_PAGE_THEME[courses[level - 1] ?? 0]
 
 /** How the pages of a level look, by its number. */
 export const getArtLevel = (level = 1) => levels[level - 1] ?? levels[0]!

@@ -24,7 +24,7 @@ export const getUsualLook = ({ id }: Course): LevelLook => {
 /** In these series a course is known by its level. */
 const numbered = new Set([CourseSeriesId.Base, CourseSeriesId.Starter, CourseSeriesId.Art, CourseSeriesId.Speech])
 export const getTileName = ({ seriesId, level, abbreviation }: Course) =>
-  numbered.has(seriesId) ? getShortLevelName(level) : abbreviation
+  (!numbered.has(seriesId) && abbreviation) || getShortLevelName(level)
 const getCardName = ({ seriesId, level, ...course }: Course) =>
   numbered.has(seriesId) ? getLevelName(level) : course[formatField('name', false)]
 
