@@ -111,19 +111,16 @@ export default function CollectionPage() {
   const show = (index: number) => list.current?.scrollToOffset({ offset: getWallOffset(index, width), animated: true })
   const getIndex = () => getCentredPainting(offset.current, width, result.length)
   const followPet = usePetLead(show, getIndex, result.length)
-  /** Chosen on the map. The wall can't be moved before it is in view again. */
+  /** Chosen on the map. The wall can't be moved before it is in view again, which a browser tells by its width. */
   const wanted = useRef<number>(undefined)
-  const latest = useNewest({ show })
-  useEffect(
-    () =>
-      navigation.addListener('focus', () =>
-        requestAnimationFrame(() => {
-          if (wanted.current !== undefined) latest.current.show(wanted.current)
-          wanted.current = undefined
-        }),
-      ),
-    [navigation],
-  )
+  const wallWidth = useRef(0)
+  const showWanted = () => {
+    if (wanted.current === undefined || !wallWidth.current) return
+    show(wanted.current)
+    wanted.current = undefined
+  }
+  const latest = useNewest(showWanted)
+  useEffect(() => navigation.addListener('focus', () => latest.current()), [navigation])
 
   const openMap = () => {
     const index = getIndex()
@@ -151,7 +148,7 @@ export default function CollectionPage() {
         ),
       }}
       showContent={ready && !isCurtainClosed}
-      showSpin={!netError && (isCurtainClosed || isLoadingList || isSaving)}
+      showSpin={loading || (!netError && (isCurtainClosed || isLoadingList || isSaving))}
       spinType={isCurtainClosed ? 'custom' : 'system'}
       showNetError={netError}
       onRetryFetchData={onRetryFetch}
@@ -178,6 +175,10 @@ export default function CollectionPage() {
           windowSize={5}
           initialNumToRender={3}
           showsHorizontalScrollIndicator={false}
+          onLayout={({ nativeEvent }) => {
+            wallWidth.current = nativeEvent.layout.width
+            showWanted()
+          }}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => {
             offset.current = nativeEvent.contentOffset.x
