@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FIREBASE_SCREEN_LESSON_DETAIL } from '@/core/analytics'
 import { isFinishedLesson, WORKS_STATUS } from '@/core/constants/lessons'
@@ -8,6 +8,7 @@ import { deviceBus } from '@/core/events'
 import { lessonModel } from '@/core/models/lessonModel'
 import { taskModel } from '@/core/models/taskModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
+import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { useFetch } from '@/core/useFetch'
 import { getStaticUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
@@ -90,10 +91,14 @@ export default function ArtLessonDetailPage({
   useEffect(() => ReferencePictures.hide, [])
   const isReviewShown = ready && activeTab === BUTTON_TYPE.COMMENTS
   useReadComment(isReviewShown)
+  /** What the learner has put into the work stays until the lesson is left, whatever else is looked at. */
+  const isWorkOpen = useRef(false)
+  isWorkOpen.current ||= activeTab === BUTTON_TYPE.COMMENTS
 
   const choose = (type: BUTTON_TYPE) => {
     ReferencePictures.hide()
     if (type !== BUTTON_TYPE.PREPARE && !isFinishedLesson(progress)) return Toast.show(t('lesson:doneTips'))
+    sharedAudioPlayer.destroy()
     setActiveTab(type)
   }
   const leave = () => {
@@ -113,12 +118,6 @@ export default function ArtLessonDetailPage({
       </View>
     )
   }
-  const drawTab = () => {
-    if (!lesson) return null
-    if (activeTab === BUTTON_TYPE.PREPARE) return <PrepareTab lesson={lesson} />
-    if (activeTab === BUTTON_TYPE.VIDEO) return <StepVideoTab lesson={lesson} />
-    return <CommentsTab lesson={lesson} creationStatusData={work} />
-  }
   return (
     <BasePage
       backgroundProps={{ color: levelColor }}
@@ -136,7 +135,17 @@ export default function ArtLessonDetailPage({
         <Picture source={{ uri: getStaticUrl(lesson?.coverUri) }} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         <SideTabs active={activeTab} onPress={choose} />
       </SlideIn>
-      <View style={styles.body}>{drawTab()}</View>
+      {lesson && (
+        <View style={styles.body}>
+          {activeTab === BUTTON_TYPE.PREPARE && <PrepareTab lesson={lesson} />}
+          {activeTab === BUTTON_TYPE.VIDEO && <StepVideoTab lesson={lesson} />}
+          {isWorkOpen.current && (
+            <View style={[styles.body, activeTab !== BUTTON_TYPE.COMMENTS && styles.behind]}>
+              <CommentsTab lesson={lesson} creationStatusData={work} isShown={activeTab === BUTTON_TYPE.COMMENTS} />
+            </View>
+          )}
+        </View>
+      )}
     </BasePage>
   )
 }
@@ -147,4 +156,5 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row' },
   side: { width: size(326), height: '100%' },
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  behind: { display: 'none' },
 })

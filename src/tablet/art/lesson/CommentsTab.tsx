@@ -8,10 +8,10 @@ import { WorksSubmitForm } from './WorksSubmitForm'
 
 const { STUDENT_DRAFT, STUDENT_SUBMIT } = WORKS_STATUS
 
-type CommentsTabProps = { lesson: LessonInfo; creationStatusData: CreationStatusData }
+type CommentsTabProps = { lesson: LessonInfo; creationStatusData: CreationStatusData; isShown: boolean }
 
 /** The learner's work: to be sent in, or with what the teacher says to it. */
-export const CommentsTab = ({ lesson, creationStatusData }: CommentsTabProps) => {
+export const CommentsTab = ({ isShown, ...work }: CommentsTabProps) => {
   const { status, roomId } = creationCommentModel.use()
   const [isResubmitting, setIsResubmitting] = useState(false)
   useEffect(() => {
@@ -20,5 +20,5 @@ export const CommentsTab = ({ lesson, creationStatusData }: CommentsTabProps) =>
 
   const isOpen = status === undefined || [STUDENT_DRAFT, STUDENT_SUBMIT].includes(Number(status))
   if (!isResubmitting && !isOpen) return <TeacherComment setResubmit={setIsResubmitting} />
-  return <WorksSubmitForm lesson={lesson} creationStatusData={creationStatusData} onSubmitted={() => setIsResubmitting(false)} />
+  return <WorksSubmitForm {...work} isShown={isShown} onSubmitted={() => setIsResubmitting(false)} />
 }

@@ -100,7 +100,8 @@ const useReveal = () => {
     }
   }, [shown, isRevealed])
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [size(786), 0] })
-  return { reveal: () => setIsRevealed(true), style: { opacity: shown, transform: [{ translateX }] } }
+  // Unseen, it waits at its place: a browser does not load a picture that lies beyond the edge.
+  return { reveal: () => setIsRevealed(true), style: { opacity: shown, transform: isRevealed ? [{ translateX }] : [] } }
 }
 
 /** The teacher's review of a work. */

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { deviceBus } from '@/core/events'
 import type { LessonInfo } from '@/core/models/lessonModel'
@@ -24,19 +24,21 @@ import { Touchable } from '../../components/touchable'
 import { pickPhoto } from '../../pickPhoto'
 import { type CreationStatusData, creationCommentModel } from './creationModels'
 import { RecorderButton } from './RecorderButton'
-import { submitWork } from './submitWork'
+import { createSubmitting } from './submitWork'
 import { useIntroductionRecorder } from './useIntroductionRecorder'
 import { VoicePill } from './VoicePill'
 
 type WorksSubmitFormProps = {
   lesson: LessonInfo
   creationStatusData: CreationStatusData
+  /** Behind another tab it stays as it is. */
+  isShown: boolean
   /** A returned work has been sent again. */
   onSubmitted(): void
 }
 
 /** A learner sends in the painting of a lesson, and says something about it. */
-export const WorksSubmitForm = ({ lesson, creationStatusData, onSubmitted }: WorksSubmitFormProps) => {
+export const WorksSubmitForm = ({ lesson, creationStatusData, isShown, onSubmitted }: WorksSubmitFormProps) => {
   const t = useTexts()
   const navigation = useNavigation()
   const headerSmall = userModel.use((user) => user.headerSmall)
@@ -53,6 +55,11 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, onSubmitted }: Wor
     setIntroduction(uri)
   }
   const recorder = useIntroductionRecorder(keepIntroduction)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever looks at another tab has said enough
+  useEffect(() => {
+    if (!isShown) recorder.stop()
+  }, [isShown])
+  const [submitWork] = useState(createSubmitting)
 
   const choosePhoto = () =>
     pickPhoto({
@@ -131,7 +138,6 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, onSubmitted }: Wor
             {painting ? (
               <Picture
                 source={{ uri: painting }}
-                resizeMode="cover"
                 style={styles.photo}
                 onLoad={({ source: { width, height } }) => {
                   paintingStyle.current = width > height ? 0 : 1

@@ -71,9 +71,11 @@ const pickSubmission = (work: Submission): Submission => ({
 })
 
 /** Apart from the comment, which is forgotten when another lesson opens: a work on its way still arrives. */
-const { submitComment, updateComment } = createModel('creationSubmission', {}).requests({
+const { submitComment, updateComment, findWork } = createModel('creationSubmission', {}).requests({
   submitComment: (work: Submission) => $api.post(`/s/progress/paintings/room/${work.roomId}`, { body: pickSubmission(work) }),
   updateComment: (work: Submission) => $api.post(`/s/progress/paintings/rooms/${work.roomId}`, { body: pickSubmission(work) }),
+  /** What the school has of it by now. */
+  findWork: (roomId: number) => $api.get<Partial<PaintingComment>>(`/s/progress/paintings/room/${roomId}`),
 })
 
 export const creationCommentModel = createModel('creationComment', {} as Partial<PaintingComment>)
@@ -85,7 +87,7 @@ export const creationCommentModel = createModel('creationComment', {} as Partial
     /** The school has it now, and will say so itself as soon as it is asked. */
     keep: (comment, work: Submission) => ({ ...comment, ...work, status: WORKS_STATUS.STUDENT_SUBMIT }),
   })
-  .methods(() => ({ submitComment, updateComment }))
+  .methods(() => ({ submitComment, updateComment, findWork }))
   .clearOn(learnerLeft)
 
 type CommentTeacher = { nickname?: string; headerSmall?: string }

@@ -1,9 +1,11 @@
 import { RESOURCE_URL } from '@/core/config'
+import { WORKS_STATUS } from '@/core/constants/lessons'
+import { createOnceOnly } from '@/core/http'
 import { uploadFileModel } from '@/core/models/uploadFileModel'
 import { userModel } from '@/core/models/userModel'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { fetchVoice } from '@/core/sound/useVoice'
-import { creationCommentModel, type Submission } from './creationModels'
+import { creationCommentModel, type PaintingComment, type Submission } from './creationModels'
 
 /** The longest introduction, in milliseconds. */
 export const LONGEST_INTRODUCTION = 120_000
@@ -36,23 +38,38 @@ export type Work = Omit<Submission, 'paintingIntroDuration'> & {
   isKnown: boolean
 }
 
+/** A work that came back has to be sent again, also when nothing about it has changed. */
+const hasArrived = (found: Partial<PaintingComment>, sent: Submission) =>
+  found.status !== WORKS_STATUS.RESUBMIT && found.painting === sent.painting && (found.paintingIntro ?? '') === sent.paintingIntro
+
 /**
  * Hands a work in, and tells whether it has. Its painting and introduction are files on the device, or whole addresses of the
- * school's.
+ * school's. Each work needs a way of its own, for as long as it is worked on: after a lost answer it knows where to look.
  */
-export const submitWork = async ({ isKnown, painting, paintingIntro, ...facts }: Work) => {
-  const { id } = userModel.get()
-  const comment = creationCommentModel.get()
-  const submission: Submission = {
-    ...facts,
-    paintingIntro: paintingIntro && (await store(paintingIntro, 'voices')),
-    paintingIntroDuration: paintingIntro ? await measure(paintingIntro) : 0,
-    painting: painting && (await store(painting, 'images')),
+export const createSubmitting = () => {
+  const once = createOnceOnly()
+  return async ({ isKnown, painting, paintingIntro, ...facts }: Work) => {
+    const { id } = userModel.get()
+    const comment = creationCommentModel.get()
+    const submission: Submission = {
+      ...facts,
+      paintingIntro: paintingIntro && (await store(paintingIntro, 'voices')),
+      paintingIntroDuration: paintingIntro ? await measure(paintingIntro) : 0,
+      painting: painting && (await store(painting, 'images')),
+    }
+    // Another child may have taken the tablet meanwhile: the work is not theirs.
+    if (userModel.get().id !== id) return false
+    let isThere = isKnown
+    await once(
+      () => (isThere ? creationCommentModel.updateComment(submission) : creationCommentModel.submitComment(submission)),
+      async () => {
+        const { response: found } = await creationCommentModel.findWork(submission.roomId)
+        isThere = found.status !== undefined
+        return hasArrived(found, submission)
+      },
+    )
+    // Another lesson may be open by now, with a work of its own.
+    if (creationCommentModel.get() === comment) creationCommentModel.keep(submission)
+    return true
   }
-  // Another child may have taken the tablet meanwhile: the work is not theirs.
-  if (userModel.get().id !== id) return false
-  await (isKnown ? creationCommentModel.updateComment(submission) : creationCommentModel.submitComment(submission))
-  // Another lesson may be open by now, with a work of its own.
-  if (creationCommentModel.get() === comment) creationCommentModel.keep(submission)
-  return true
 }

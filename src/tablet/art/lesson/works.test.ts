@@ -4,7 +4,7 @@ import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { answerWith } from '@/testing/school'
 import { creationCommentModel } from './creationModels'
 import { fitPainting, getReasonLines, readCoordinate } from './reviewRules'
-import { submitWork } from './submitWork'
+import { createSubmitting } from './submitWork'
 
 test('reasons are numbered as they come, and known ones are told to a child', () => {
   expect(getReasonLines('拍摄不全,有人', '少一只眼睛')).toEqual([
@@ -29,6 +29,7 @@ test('a painting fits into its room, and a note finds its place', () => {
 
 const work = { roomId: 7, lessonId: 5, teacherId: 3, courseId: 2, paintingName: '我的猫', paintingStyle: 1 }
 const rest = { painting: 'https://school.test/cat.jpg', paintingIntro: '' }
+const submitWork = createSubmitting()
 const [first, later] = ['/s/progress/paintings/room/7', '/s/progress/paintings/rooms/7']
 
 test('a new work brings its files along, the next version only what has changed', async () => {
@@ -61,6 +62,22 @@ test('a work still arrives when another lesson opens meanwhile, and stays out of
   expect(await submitWork({ ...work, ...rest, isKnown: false })).toBe(true)
   expect(asked).toHaveLength(1)
   expect(creationCommentModel.get()).toEqual({})
+})
+
+test.each([
+  ['has arrived', { status: WORKS_STATUS.STUDENT_SUBMIT, painting: rest.painting }, []],
+  ['has not', {}, [first]],
+  ['is there in an earlier version', { status: WORKS_STATUS.STUDENT_SUBMIT, painting: '/dog.jpg' }, [later]],
+  ['came back, and has not changed', { status: WORKS_STATUS.RESUBMIT, painting: rest.painting }, [later]],
+])('after a lost answer, a work that %s', async (_, found, sentAgain) => {
+  const { asked } = answerWith({
+    [first]: [{ isLost: true }, { isLost: true }, { body: found }, { body: {} }],
+    [later]: { body: {} },
+  })
+  const submit = createSubmitting()
+  await expect(submit({ ...work, ...rest, isKnown: false })).rejects.toThrow()
+  expect(await submit({ ...work, ...rest, isKnown: false })).toBe(true)
+  expect(asked.slice(3).map(({ path }) => path)).toEqual(sentAgain)
 })
 
 test('nothing is posted when a file could not be stored', async () => {
