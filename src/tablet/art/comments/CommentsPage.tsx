@@ -1,6 +1,9 @@
+import { useEffect, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { FIREBASE_SCREEN_COLLECTION_COMMENTS } from '@/core/analytics'
+import { WORKS_STATUS } from '@/core/constants/lessons'
 import { PageColor } from '@/core/constants/pageColors'
+import { deviceBus } from '@/core/events'
 import { usePages } from '@/core/usePages'
 import { useTexts } from '@/i18n'
 import ground from '@/static/art-course/history_ground.svg'
@@ -10,11 +13,26 @@ import { usePolymerizeLoading } from '../gallery/loadingFlags'
 import { loadAttendedClasses } from './artHistory'
 import { LessonHistoryCard } from './LessonHistoryCard'
 
+/** How far works have come since the list was loaded, by the room of their class. */
+const useNews = () => {
+  const [news, setNews] = useState<Record<number, WORKS_STATUS>>({})
+  useEffect(
+    () =>
+      deviceBus.on('EVENT_UPDATE_WORKS_REVIEW_STATUS', ({ roomId, worksStatus }) =>
+        // A work that has only just been sent in waits for its teacher.
+        setNews((last) => ({ ...last, [roomId]: worksStatus ?? WORKS_STATUS.TEACHER_DRAFT })),
+      ),
+    [],
+  )
+  return news
+}
+
 /** The classes that a learner has had, with what has become of each work. */
 export default function CommentsPage() {
   const t = useTexts()
   const { items, ready, loading, netError, isLast, isLoadingMore, hasMoreFailed, loadMore, onRetryFetch } =
     usePages(loadAttendedClasses)
+  const news = useNews()
   const isCurtainClosed = usePolymerizeLoading([ready, loading, isLoadingMore])
   const hasFailed = netError || hasMoreFailed
   return (
@@ -24,7 +42,7 @@ export default function CommentsPage() {
       showContent={ready && !isCurtainClosed}
       showEmpty={ready && !isCurtainClosed && isLast && items.length === 0}
       emptyPageProps={{ emptyTitle: t('comments:empty'), backgroundColor: 'transparent' }}
-      showSpin={!hasFailed && (isCurtainClosed || loading || isLoadingMore)}
+      showSpin={loading || (!hasFailed && (isCurtainClosed || isLoadingMore))}
       spinType={isCurtainClosed ? 'custom' : 'system'}
       showNetError={hasFailed}
       onRetryFetchData={onRetryFetch}
@@ -33,8 +51,9 @@ export default function CommentsPage() {
       <FlatList
         horizontal
         data={items}
+        extraData={news}
         keyExtractor={({ id }) => `appointment${id}`}
-        renderItem={({ item }) => <LessonHistoryCard appointment={item} />}
+        renderItem={({ item }) => <LessonHistoryCard appointment={item} status={news[item.roomId] ?? item.worksReviewStatus} />}
         windowSize={3}
         maxToRenderPerBatch={5}
         showsHorizontalScrollIndicator={false}

@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { CourseSeriesId } from '@/core/constants/courses'
-import { WORKS_STATUS } from '@/core/constants/lessons'
+import type { WORKS_STATUS } from '@/core/constants/lessons'
 import { PageColor } from '@/core/constants/pageColors'
 import { APPOINTMENT_CARD_BG, APPOINTMENT_CARD_COLOR, getRoomTypeName } from '@/core/constants/roomTypes'
 import { AppId } from '@/core/constants/subjects'
-import { deviceBus } from '@/core/events'
 import type { AppointmentHistoryRecord } from '@/core/models/appointmentHistoryModel'
-import { isCn, useTexts } from '@/i18n'
+import { isCn, isEn, useTexts } from '@/i18n'
 import shadow from '@/static/art-course/history_shadow.svg'
 import warnButton from '@/static/art-course/warn_button.svg'
 import { Button } from '../../components/button'
@@ -21,20 +19,6 @@ import { Touchable } from '../../components/touchable'
 import { BUTTON_TYPE } from '../lesson/SideTabs'
 import { getButton } from './artHistory'
 
-/** How far the work of a class is, also when that changes while the card stands below another page. */
-const useWorksStatus = ({ roomId, worksReviewStatus }: AppointmentHistoryRecord) => {
-  const [status, setStatus] = useState(worksReviewStatus)
-  useEffect(
-    () =>
-      deviceBus.on('EVENT_UPDATE_WORKS_REVIEW_STATUS', ({ roomId: changed, worksStatus }) => {
-        // A work that has only just been sent in waits for its teacher.
-        if (changed === roomId) setStatus(worksStatus ?? WORKS_STATUS.TEACHER_DRAFT)
-      }),
-    [roomId],
-  )
-  return status
-}
-
 type Look = { style?: ViewStyle; titleStyle?: TextStyle; background?: number }
 const looks: Record<ReturnType<typeof getButton>, Look> = {
   wait: { style: { backgroundColor: '#D4F1FA' }, titleStyle: { color: '#0B84C4' } },
@@ -43,11 +27,16 @@ const looks: Record<ReturnType<typeof getButton>, Look> = {
   resubmit: { background: warnButton },
 }
 
+type LessonHistoryCardProps = {
+  appointment: AppointmentHistoryRecord
+  /** How far its work is. */
+  status?: WORKS_STATUS | null
+}
+
 /** A class of the past, and the work that belongs to it. */
-export const LessonHistoryCard = ({ appointment }: { appointment: AppointmentHistoryRecord }) => {
+export const LessonHistoryCard = ({ appointment, status }: LessonHistoryCardProps) => {
   const t = useTexts()
   const navigation = useNavigation()
-  const status = useWorksStatus(appointment)
   const { beginAt, course, lesson, roomId, teacherId, isAbsent } = appointment
   const button = getButton(status)
   const open = (defaultTabKey?: BUTTON_TYPE) =>
@@ -68,7 +57,7 @@ export const LessonHistoryCard = ({ appointment }: { appointment: AppointmentHis
         <Pocket />
         <Touchable style={styles.lesson} onPress={() => open()} accessibilityLabel={lesson.name} />
         <CardHead title={isCn() ? course.name : course.nameEn} time={getTime(beginAt)} day={getDay(beginAt)}>
-          <RoomLine before={lesson.chapterName} roomName={getRoomTypeName(appointment)} />
+          <RoomLine before={lesson.chapterName} roomName={getRoomTypeName(appointment)} isShort={!isEn()} isPast />
         </CardHead>
         <View style={styles.body}>
           <Picture source={shadow} style={styles.shadow} />

@@ -36,14 +36,16 @@ type RoomLineProps = {
   roomName: TextKey
   /** There is no room for what the numbers mean. */
   isShort?: boolean
+  /** Not every country is told before a class how many learn together, but all are after it. */
+  isPast?: boolean
 }
-/** How many learn together, which not every country is told, behind another fact. */
-export const RoomLine = ({ before, roomName, isShort = false }: RoomLineProps) => {
+/** How many learn together, behind another fact. */
+export const RoomLine = ({ before, roomName, isShort = false, isPast = false }: RoomLineProps) => {
   const t = useTexts()
   return (
     <View style={styles.line}>
       {!!before && <Text style={styles.small}>{before}</Text>}
-      {!countryIsOthers() && (
+      {(isPast || !countryIsOthers()) && (
         <>
           <View style={styles.badge}>
             <Text style={styles.badgeText}>{t(roomName)}</Text>
