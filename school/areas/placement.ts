@@ -69,7 +69,8 @@ export const placement = new Hono<SignedIn>()
     const starter = age < 6 && level === 1 ? place(learner, appId, 1, Starter).course : undefined
     const { course } = place(learner, appId, level)
     const ageRange = { minAge: 4, maxAge: 15 }
-    const levelType = age < ageRange.minAge || age > ageRange.maxAge ? 1 : 0
+    // Grown-ups have courses of their own, for every age.
+    const levelType = age < 18 && (age < ageRange.minAge || age > ageRange.maxAge) ? 1 : 0
     return c.json({
       levelResult: { course },
       ...(starter && { starterResult: { course: starter } }),

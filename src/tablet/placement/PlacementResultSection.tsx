@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { APP_LIST, AppId } from '@/core/constants/subjects'
 import { courseListModel } from '@/core/models/courseListModel'
@@ -12,7 +12,7 @@ import { getCurrentCourse } from '../courses/ownCourses'
 import { SurveyNextButton } from './controls'
 import { LevelCurve } from './LevelCurve'
 import { MATH_LEVEL_CHART_GRID } from './options'
-import { ArtCourseWork, CourseIntroSection, RecommendCourseTitle, ResultTips } from './resultParts'
+import { ArtCourseWork, CourseIntroSection, PlacementResult, RecommendCourseTitle, ResultTips } from './resultParts'
 import { type SurveyResponse, surveyEnglishModel } from './surveyModels'
 
 /** How many places the English curve has, and which one is marked. */
@@ -96,7 +96,7 @@ const Recommendation = ({ courseInfo, appId, surveyResult, isAdultStyle = false,
       {surveyResult?.levelType === 1 && <ResultTips {...surveyResult.ageRange} />}
       <RecommendCourseTitle
         courseName={isEnglish ? levelResult?.course?.[name] : course?.name}
-        starterCourseName={starterResult?.course?.[name]}
+        starterCourseName={isEnglish ? starterResult?.course?.[name] : undefined}
         advanceCourseName={advanced?.[name]}
         appName={appName}
         isAdultStyle={isAdultStyle}
@@ -129,15 +129,9 @@ export const PlacementResultSection = (props: PlacementResultSectionProps) => {
     )
   }
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.recommendation, isAdultStyle && styles.recommendationAdult]}
-    >
+    <PlacementResult buttonTitle={t('common:confirm')} isAdultStyle={isAdultStyle} onPress={onPress}>
       <Recommendation {...props} />
-      {onPress && (
-        <SurveyNextButton title={t('common:confirm')} isAdultStyle={isAdultStyle} style={styles.confirm} onPress={onPress} />
-      )}
-    </ScrollView>
+    </PlacementResult>
   )
 }
 
@@ -146,8 +140,5 @@ const styles = StyleSheet.create({
   message: { flex: 1, justifyContent: 'center' },
   quiet: { backgroundColor: '#EEF2FE' },
   quietTitle: { color: theme.adultPrimary },
-  recommendation: { paddingHorizontal: size(80), paddingBottom: size(40) },
-  recommendationAdult: { paddingHorizontal: size(156) },
   adultCurve: { transform: [{ scale: 0.82 }] },
-  confirm: { alignSelf: 'center' },
 })

@@ -82,6 +82,7 @@ const PlacementLevelSection = ({ nextHandle, run }: SectionProps) => {
   }
   const goOn = () => {
     if (isBeginner === undefined) return Toast.show(t('placementTest:enLevelToast'))
+    Toast.hide()
     if (!isBeginner) return nextHandle()
     Alert.show({
       content: t('placementTest:levelHint'),
@@ -166,6 +167,7 @@ const PlacementTestPage = ({ seriesId }: { seriesId?: CourseSeriesId }) => {
         },
   )
   const nextHandle = (level?: Level) => {
+    Toast.hide()
     if (level === undefined) setStep(step + 1)
     else if (level === Level.NotSuitable) setStep(PlacementTestStep.NotSuitable)
     else if (isFocused()) dispatch(StackActions.replace('PlacementTestResultPage'))

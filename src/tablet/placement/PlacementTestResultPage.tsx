@@ -1,21 +1,19 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { APP_LIST, AppId } from '@/core/constants/subjects'
 import { deviceBus, TaskEventType } from '@/core/events'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userModel } from '@/core/models/userModel'
 import { useFetch } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
-import { FadingEdges } from '@/platform/fadingEdges'
 import resultGround from '@/static/placement/result_ground.svg'
 import { BasePage } from '../components/page'
 import { size, theme } from '../components/theme'
-import { SurveyNextButton } from './controls'
 import { LevelCurve } from './LevelCurve'
 import { blueCurve } from './PlacementResultSection'
 import { placementResultModel } from './placementModels'
-import { CourseIntroSection, RecommendCourseTitle } from './resultParts'
+import { CourseIntroSection, PlacementResult, RecommendCourseTitle } from './resultParts'
 
 const english = APP_LIST.find(({ appId }) => appId === AppId.English)!
 
@@ -46,14 +44,11 @@ const PlacementTestResultPage = () => {
       contentContainerStyle={styles.content}
     >
       <View style={styles.card}>
-        <FadingEdges end={size(12)}>
-          <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
-            <RecommendCourseTitle courseName={t('placementTest:majorCourse') + levelName} appName={appName} />
-            {level !== 0 && <LevelCurve {...blueCurve} level={Math.max(level, 0)} total={12} />}
-            <CourseIntroSection courseId={courseId} appName={appName} />
-          </ScrollView>
-        </FadingEdges>
-        <SurveyNextButton title={t('placementTest:resultButtonTitle')} style={styles.button} onPress={goBack} />
+        <PlacementResult buttonTitle={t('placementTest:resultButtonTitle')} onPress={goBack}>
+          <RecommendCourseTitle courseName={t('placementTest:majorCourse') + levelName} appName={appName} />
+          {level !== 0 && <LevelCurve {...blueCurve} level={Math.max(level, 0)} total={12} />}
+          <CourseIntroSection courseId={courseId} appName={appName} />
+        </PlacementResult>
       </View>
     </BasePage>
   )
@@ -64,6 +59,4 @@ export default PlacementTestResultPage
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: size(24) },
   card: { flex: 1, width: size(944), ...theme.panel },
-  list: { paddingHorizontal: size(80) },
-  button: { alignSelf: 'center', marginBottom: size(20) },
 })

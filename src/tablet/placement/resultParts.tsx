@@ -1,6 +1,8 @@
-import { StyleSheet, View } from 'react-native'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { BASE_COURSE_INFO } from '@/core/constants/courseInfo'
 import { useTexts } from '@/i18n'
+import { FadingEdges } from '@/platform/fadingEdges'
 import check from '@/static/placement/check.svg'
 import tip from '@/static/placement/tip.svg'
 import work1 from '@/static/placement/work_1.svg'
@@ -12,6 +14,7 @@ import worksTitle from '@/static/placement/works_title.svg'
 import { Picture } from '../components/picture'
 import { I18nText, Text } from '../components/text'
 import { size, theme } from '../components/theme'
+import { SurveyNextButton } from './controls'
 
 // What a placement tells a family, piece by piece.
 
@@ -83,7 +86,26 @@ export const ResultTips = ({ minAge, maxAge }: { minAge?: number; maxAge?: numbe
   )
 }
 
+type PlacementResultProps = { buttonTitle: string; onPress?(): void; isAdultStyle?: boolean; children: ReactNode }
+/** All that was found out, above a button that stays in view however much there is to read. */
+export const PlacementResult = ({ buttonTitle, onPress, isAdultStyle = false, children }: PlacementResultProps) => (
+  <>
+    <FadingEdges end={size(24)}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.result, isAdultStyle && styles.resultAdult]}
+      >
+        {children}
+      </ScrollView>
+    </FadingEdges>
+    {onPress && <SurveyNextButton title={buttonTitle} isAdultStyle={isAdultStyle} style={styles.button} onPress={onPress} />}
+  </>
+)
+
 const styles = StyleSheet.create({
+  result: { paddingHorizontal: size(80) },
+  resultAdult: { paddingHorizontal: size(156) },
+  button: { alignSelf: 'center', marginTop: size(8), marginBottom: size(24) },
   // A long sentence may stand out a little on both sides of what follows, and so stays on one line.
   heading: { alignItems: 'center', gap: size(8), marginTop: size(32), marginHorizontal: size(-40) },
   weak: { color: theme.text_color_weak, fontSize: theme.font_size_lg, textAlign: 'center' },

@@ -8,6 +8,7 @@ import type { Course } from '@/core/models/courseModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userModel } from '@/core/models/userModel'
 import { getPlacementAgeLimits } from '@/core/utils'
+import { Toast } from '../components/toast'
 import type { SurveyAnswers } from './steps'
 import {
   AGE_NOT_SUITABLE_EXCEPTIONS_CODE,
@@ -130,6 +131,8 @@ export const useSurvey = (appId: AppId, leave: () => unknown) => {
     // A second press asks nothing again.
     if (isBusy.current) return
     isBusy.current = true
+    // What was missing is there now.
+    Toast.hide()
     answers.current = { ...answers.current, ...given }
     try {
       await [afterUserInfo, afterLearnInfo, afterTextbook][step]?.()

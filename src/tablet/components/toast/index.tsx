@@ -44,6 +44,8 @@ export const Toast = {
     })
     current = toast
   },
+  /** What it said has been done, or is no longer of interest. */
+  hide: () => current?.destroy(),
 }
 
 const styles = StyleSheet.create({
