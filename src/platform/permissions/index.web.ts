@@ -33,5 +33,5 @@ export const permissions: Permissions = {
     }
   },
   /** No page can open the browser's settings, but one can say where they are. */
-  openSettings: () => void window.open('/settings.html', '_blank', 'noopener'),
+  openSettings: async () => void window.open('/settings.html', '_blank', 'noopener'),
 }

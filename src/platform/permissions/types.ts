@@ -8,6 +8,6 @@ export type Permissions = {
   check(permission: Permission): Promise<PermissionStatus>
   /** Lets the system ask. */
   request(permission: Permission): Promise<PermissionStatus>
-  /** Opens the app's page in the system's settings. */
-  openSettings(): void
+  /** Opens the app's page in the system's settings. Rejects where that cannot be done. */
+  openSettings(): Promise<void>
 }

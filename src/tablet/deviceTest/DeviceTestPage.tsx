@@ -66,6 +66,8 @@ const Microphone = ({ isThere, isOn }: { isThere: boolean; isOn: boolean }) => {
 const DeviceTestResult = ({ result, onAgain, onLeave }: { result: DeviceResults; onAgain(): void; onLeave(): void }) => {
   const t = useTexts()
   const hasPassed = result.every(Boolean)
+  /** It stands below the name. Where it would stand beside it, there is a colon between them. */
+  const tellState = (works: boolean) => t(works ? 'deviceTest:normal' : 'deviceTest:breakdown').replace(/^[\s：]+/, '')
   return (
     <>
       <Text bold style={styles.title} accessibilityRole="header">
@@ -76,7 +78,7 @@ const DeviceTestResult = ({ result, onAgain, onLeave }: { result: DeviceResults;
           <View key={name} style={styles.device}>
             <Picture source={result[index] ? works : broken} style={styles.mark} />
             <Text style={styles.deviceName}>{t(name)}</Text>
-            <Text style={styles.deviceState}>{t(result[index] ? 'deviceTest:normal' : 'deviceTest:breakdown').trim()}</Text>
+            <Text style={styles.deviceState}>{tellState(!!result[index])}</Text>
           </View>
         ))}
       </View>

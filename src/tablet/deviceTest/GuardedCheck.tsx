@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type TextKey, useTexts } from '@/i18n'
 import { onReturn } from '@/platform/onReturn'
 import { permissions } from '@/platform/permissions'
-import allowed from '@/static/device-test/allowed.svg'
 import cameraPicture from '@/static/device-test/permission_camera.svg'
 import microphonePicture from '@/static/device-test/permission_microphone.svg'
+import toAllow from '@/static/device-test/to_allow.svg'
 import { Button } from '../components/button'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
@@ -42,15 +42,23 @@ export const GuardedCheck = ({ type, activate, scrollEnd, tip, nextHandle, draw 
   useEffect(() => {
     if (activate && status !== 'granted') permissions.request(type).then(keep)
   }, [activate, scrollEnd])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it only sets state
-  useEffect(() => {
-    if (!activate || status !== 'refused') return
-    // The learner may have been to the settings.
-    return onReturn(async () => {
+  /** The system's own question takes the learner out of the app, too: only whoever went to the settings is looked after. */
+  const stopWatching = useRef(() => {})
+  useEffect(() => () => stopWatching.current(), [])
+  const openSettings = async () => {
+    try {
+      await permissions.openSettings()
+    } catch (error) {
+      console.log('cannot open settings', error)
+      return
+    }
+    stopWatching.current()
+    stopWatching.current = onReturn(async () => {
+      stopWatching.current()
       const answer = await permissions.check(type)
       keep(answer === 'granted' ? answer : await permissions.request(type))
     })
-  }, [activate, status])
+  }
 
   if (!status) return null
   if (status !== 'refused') {
@@ -70,7 +78,7 @@ export const GuardedCheck = ({ type, activate, scrollEnd, tip, nextHandle, draw 
         <Text bold style={styles.name}>
           {name}
         </Text>
-        <Picture source={allowed} style={styles.allowed} />
+        <Picture source={toAllow} style={styles.toAllow} />
       </View>
       <Text style={styles.hint}>
         {path.map((key, index) => (
@@ -80,7 +88,7 @@ export const GuardedCheck = ({ type, activate, scrollEnd, tip, nextHandle, draw 
         ))}
         <Text style={styles.strong}>{name + t('deviceTest:openSetting6')}</Text>
       </Text>
-      <Button large title={t('deviceTest:goSetting')} style={styles.settings} onPress={() => permissions.openSettings()} />
+      <Button large title={t('deviceTest:goSetting')} style={styles.settings} onPress={openSettings} />
     </>
   )
 }
@@ -99,7 +107,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: size(96), height: size(96) },
   name: { flex: 1, color: theme.text_color_strong, fontSize: theme.font_size_xxl },
-  allowed: { width: size(64), height: size(38) },
+  toAllow: { width: size(48), height: size(48) },
   hint: {
     width: size(720),
     marginTop: size(28),
