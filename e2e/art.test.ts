@@ -63,7 +63,7 @@ const photo = join(__dirname, '../school/media/ryv/videoPoster/default.jpg')
 const countSent = async (path: string) =>
   (await listRequests()).filter((request) => request.method === 'POST' && request.path === path).length
 
-test('a work is photographed, cut, spoken about and sent in, though the task list fails; from the open form it is sent again', async () => {
+test('a work is photographed, cut and spoken about, waits behind another tab, arrives once though the answer is lost, and is sent again', async () => {
   const { page, errors, close } = await newTablet({ learner: 'Caicai', path: open('CommentsPage') })
   await page.getByRole('button', { name: '提交作品' }).first().click()
   await page.getByText('作品上传').waitFor()
@@ -82,12 +82,23 @@ test('a work is photographed, cut, spoken about and sent in, though the task lis
   await press(page, '录音')
   await page.getByText('录音中2s').waitFor()
   await takePicture(page, 'art-recording')
-  await failSchool({ path: '/s/tasks/studentTasks', status: 500 })
-  // The recording that still runs goes along.
+  // The recording that still runs is kept.
+  await page.getByRole('tab', { name: '创作示范' }).click()
+  await page.getByRole('tab', { name: '作品点评' }).click()
+  await page.getByRole('button', { name: 'Play' }).waitFor()
+
+  const work = '/s/progress/paintings/room/822425'
+  await failSchool(
+    { path: work, method: 'POST', drop: true },
+    { path: work, method: 'GET', status: 500 },
+    { path: '/s/tasks/studentTasks', status: 500 },
+  )
+  await press(page, '提交')
+  await page.getByText('提交失败').waitFor()
   await press(page, '提交')
   await page.getByText('提交成功').waitFor()
   await takePicture(page, 'art-submitted')
-  expect(await countSent('/s/progress/paintings/room/822425')).toBe(1)
+  expect(await countSent(work)).toBe(1)
   expect(await countSent('/upload')).toBe(2)
 
   const update = page.waitForResponse(/paintings\/rooms\/822425/)
@@ -159,9 +170,12 @@ test('a frame is hung around a painting, and still there after a reload; the map
   await takePicture(page, 'art-wall')
   await press(page, 'Map')
   await takePicture(page, 'art-map')
-  await press(page, '晚上不睡觉的鸟')
-  await page.getByRole('button', { name: 'Map' }).waitFor()
-  await takePicture(page, 'art-wall-owl')
+  await press(page, '我和我的恐龙')
+  await page.waitForFunction((name) => {
+    const places = [...document.querySelectorAll(`[aria-label="${name}"]`)].map((painting) => painting.getBoundingClientRect())
+    return places.some(({ left, right }) => Math.abs(left + right - innerWidth) < 8)
+  }, '我和我的恐龙')
+  await takePicture(page, 'art-wall-dinosaur')
   expect(errors).toEqual([])
   await close()
 })

@@ -8,8 +8,9 @@ beforeEach(() => resetSchool('family'))
 
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click()
 
-test('a family in China answers the survey, with a wrong name first, and gets a course', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Fafa', path: '/open/PlacementSurveyPage' })
+test('a family in China answers the survey, with a wrong name first, and goes on with the course that it gets', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Fafa', path: '/open/MajorCoursePage' })
+  await press(page, '分级问卷')
   await fill(page, '请输入中文昵称', 'abc')
   await press(page, /^请选择生日/)
   await press(page, '确定')
@@ -36,6 +37,8 @@ test('a family in China answers the survey, with a wrong name first, and gets a 
   await page.getByText('英语 L3').waitFor()
   await takePicture(page, 'survey-result')
   await press(page, '确定')
+  await page.getByRole('button', { name: 'Level 3' }).waitFor()
+  await press(page, '返回')
   await learner(page).getByText('花花').waitFor()
   expect(errors).toEqual([])
   await close()
@@ -76,10 +79,14 @@ test('whoever answers well is praised and led on; a level that was not uploaded 
   await takePicture(page, 'placement-ready')
   await press(page, 'Go!')
   await answer('A')
+  // A slip can be corrected, and nothing tells that it was one.
+  await choose(page, 'boat')
   await answer('bus')
   await answer('apple')
+  await choose(page, 'True')
   await choose(page, 'False')
   await takePicture(page, 'placement-question')
+  expect(await page.getByText('Tuki is sad.').count()).toBe(0)
   await press(page, 'Next')
   for (const letter of ['s', 'h']) await press(page, letter)
   await press(page, 'Next')

@@ -48,6 +48,7 @@ const hasArrived = (found: Partial<PaintingComment>, sent: Submission) =>
  */
 export const createSubmitting = () => {
   const once = createOnceOnly()
+  let isThere = false
   return async ({ isKnown, painting, paintingIntro, ...facts }: Work) => {
     const { id } = userModel.get()
     const comment = creationCommentModel.get()
@@ -59,7 +60,7 @@ export const createSubmitting = () => {
     }
     // Another child may have taken the tablet meanwhile: the work is not theirs.
     if (userModel.get().id !== id) return false
-    let isThere = isKnown
+    isThere ||= isKnown
     await once(
       () => (isThere ? creationCommentModel.updateComment(submission) : creationCommentModel.submitComment(submission)),
       async () => {

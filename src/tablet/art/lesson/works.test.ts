@@ -4,7 +4,7 @@ import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { answerWith } from '@/testing/school'
 import { creationCommentModel } from './creationModels'
 import { fitPainting, getReasonLines, readCoordinate } from './reviewRules'
-import { createSubmitting } from './submitWork'
+import { createSubmitting, type Work } from './submitWork'
 
 test('reasons are numbered as they come, and known ones are told to a child', () => {
   expect(getReasonLines('拍摄不全,有人', '少一只眼睛')).toEqual([
@@ -29,7 +29,7 @@ test('a painting fits into its room, and a note finds its place', () => {
 
 const work = { roomId: 7, lessonId: 5, teacherId: 3, courseId: 2, paintingName: '我的猫', paintingStyle: 1 }
 const rest = { painting: 'https://school.test/cat.jpg', paintingIntro: '' }
-const submitWork = createSubmitting()
+const submitWork = (work: Work) => createSubmitting()(work)
 const [first, later] = ['/s/progress/paintings/room/7', '/s/progress/paintings/rooms/7']
 
 test('a new work brings its files along, the next version only what has changed', async () => {
