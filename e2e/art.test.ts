@@ -28,6 +28,8 @@ test('a learner goes through the units of a level and chooses another; a new lea
   expect(errors).toEqual([])
   await close()
 
+  // To be asked for the survey, nobody needs the courses.
+  await failSchool({ path: '/courses', status: 500 })
   const other = await newTablet({ learner: 'Miaomiao', path: open('ArtCoursePage') })
   await other.page.getByText('请完善小朋友的美术学习基础信息').waitFor()
   await takePicture(other.page, 'art-survey')
@@ -40,7 +42,7 @@ test('a learner goes through the units of a level and chooses another; a new lea
 test('a lesson shows its materials, and how the painting is made', async () => {
   const lesson = open('LessonDetailPage', { lessonId: 2309, seriesId: 17, levelColor: '#74D6BA' })
   const { page, errors, close } = await newTablet({ learner: 'Caicai', path: lesson })
-  await page.getByText('调色盘').waitFor()
+  await page.getByText('水彩笔').waitFor()
   await takePicture(page, 'art-materials')
   await press(page, '彩色铅笔')
   await page.getByTestId('video-player').waitFor()
@@ -131,7 +133,7 @@ test('a returned work says what is to be mended, and can be sent again', async (
 test('a review is heard, and counts as read once it shows', async () => {
   const lesson = open('LessonDetailPage', { lessonId: 2309, seriesId: 17 })
   const { page, errors, close } = await newTablet({ learner: 'Caicai', path: lesson })
-  await page.getByText('调色盘').waitFor()
+  await page.getByText('水彩笔').waitFor()
   const read = '/s/progress/paintings/room/822409/read'
   expect(await countSent(read)).toBe(0)
   await page.getByRole('tab', { name: '作品点评' }).click()

@@ -2,7 +2,7 @@ import { CourseSeriesId } from '@/core/constants/courses'
 import { LessonStatus } from '@/core/constants/lessons'
 import type { Course } from '@/core/models/courseModel'
 import type { LessonProgress } from '@/core/models/userLessonModel'
-import { buildArtUnits, chooseArtCourse } from './artUnits'
+import { buildArtUnits, chooseArtCourse, getArtLevels } from './artUnits'
 
 const { Done, Booked, Reset, None } = LessonStatus
 
@@ -52,4 +52,10 @@ test('the course is of the learner’s level, or of the highest that is taught',
   const own = offered.map((course) => ({ ...course, enabled: true })) as never[]
   const choose = (level: number, mine = own) => chooseArtCourse({ own: mine, offered }, level)?.id
   expect([choose(1), choose(2), choose(3), choose(2, []), choose(1, own.slice(1))]).toEqual([1, 2, 2, 1, 2])
+})
+
+test('a level that is still being made is not on offer, one without an abbreviation is', () => {
+  const levels = [{ id: 1, abbreviation: 'L1' }, { id: 2 }, { id: 3, abbreviation: 'L3 dev' }]
+  const catalogue = levels.map((level) => ({ ...level, level: level.id, seriesId: CourseSeriesId.Art }) as Course)
+  expect(getArtLevels(catalogue, CourseSeriesId.Art).map(({ id }) => id)).toEqual([1, 2])
 })
