@@ -98,7 +98,7 @@ export const teachArt = ({ logoUri, description }: LessonSummary, { level }: Cou
     coverUri: `/media/art-cover/${level}_${painting}.svg`,
     demoUris: own
       ? [[{ name: description, uri: film }]]
-      : bigCat.steps.map(({ name, picture }) => [{ name, uri: toFilm(picture.replace('art-steps/', '')) }]),
+      : bigCat.steps.map(({ name, film: step }) => [{ name, uri: toFilm(step) }]),
     picForDemoUri: '/media/art-course/comment_ground.svg',
     picForCommentUri: '/media/art-course/comment_ground.svg',
     picForMateriaUri: '/media/art-course/materials_ground.svg',

@@ -1,57 +1,59 @@
-// Makes what is heard and seen in the art lessons: `npx tsx school/media/makeArt.ts`. Needs ffmpeg and espeak-ng.
+// Makes what is heard and seen in the art lessons: `npx tsx school/media/makeArt.ts`, or only those that are named.
+// Needs ffmpeg and espeak-ng.
 import { join } from 'node:path'
-import { lessonParts } from '../../art/pictures/artCourse/lessonParts'
-import { steps } from '../../art/pictures/artCourse/steps'
-import { sparkle } from '../../art/pieces/things'
-import { at, box, type Drawing, down, scatter, within } from '../../art/shapes'
+import { bigCat } from '../../art/pieces/childrensHands/bigCat'
+import type { Drawing, Shape } from '../../art/shapes'
+import { at, box, within } from '../../art/shapes'
 import { writeSound } from '../../art/sounds/files'
 import { rate, type Samples } from '../../art/sounds/samples'
 import { sayChinese } from '../../art/sounds/speech'
 import voices from './artVoices.json'
-import { fill, height, takePoster, width, writeFilm } from './film'
+import { fill, takePoster, writeFilm } from './film'
+import { pen } from './materials/lines'
+import { followHand, hold, mix, share, table } from './materials/stage'
+import { strips } from './materials/strips'
 
-const toFile = (path: string) => join(__dirname, path)
+type Name = keyof typeof voices
+const wanted = process.argv.slice(2)
 
-/** What is said, in pinyin, by the name of its file. */
-const say = (name: string) => {
-  const sound = sayChinese(voices[name as keyof typeof voices])
-  writeSound(toFile(`app/art/${name}.mp3`), sound, -18, '32k')
-  return sound
+/** A step of the cat: first where it leads, with all that is still to come faint, then how the hand gets there. */
+const drawStep = (step: number, seconds: number) => {
+  const place = (drawing: Drawing) => at(100, 15, drawing, { scale: 1.1 })
+  const isNow = (part: (typeof bigCat)[number]) => part.step === step
+  const hand = followHand(bigCat.filter(isNow).flatMap(({ drawing }) => place(drawing) as Shape[]))
+  return (time: number): Drawing => {
+    const done = time < 1 ? 1 : Math.min(1, Math.max(0, (time - 1.3) / (seconds - 2.8)))
+    const drawn = hand.draw(done)
+    const shown = bigCat.flatMap((part) => {
+      if (isNow(part)) return drawn.splice(0, part.drawing.length).flat()
+      if (part.step < step) return place(part.drawing)
+      return time < 1 ? at(100, 15, part.drawing, { scale: 1.1, opacity: 0.16 }) : []
+    })
+    const away = share(time, seconds - 1.4, 0.6)
+    const [x, y] = hand.tip(done)
+    return [
+      ...table('yellow'),
+      ...box(107, 25, 440, 330, 3, '#4A3A2A', 0.18),
+      ...box(100, 15, 440, 330, 3, '#FFFFFF'),
+      ...within(box(100, 15, 440, 330, 3, ''), shown),
+      ...(time < 1 || away === 1 ? [] : hold(mix(x, 700, away), mix(y, 420, away), pen(hand.fill(done)), { scale: 1.3 })),
+    ]
+  }
 }
-const film = async (name: string, seconds: number, draw: (time: number) => Drawing, voice: Samples | undefined) => {
-  await writeFilm(`ryv/art/${name}`, seconds, draw, voice && fill(voice, seconds))
+
+const film = async (name: Name, voice: Samples) => {
+  const strip = strips[name]
+  const seconds = strip?.seconds ?? Math.max(8, Math.ceil(voice.length / rate + 2))
+  await writeFilm(`ryv/art/${name}`, seconds, strip?.draw ?? drawStep(Number(name.split('_')[1]), seconds), fill(voice, seconds))
   takePoster(`ryv/art/${name}`)
 }
 
-/** First the goal, then how the hand gets there from the step before. */
-const showStep = (goal: Drawing, before: Drawing, seconds: number) => (time: number) => {
-  if (time < 1) return goal
-  const share = Math.min(1, Math.max(0, (time - 1.4) / (seconds - 2.4)))
-  return [...before, ...within(box(0, 0, Math.max(1, width * share), height, 0, ''), goal)]
-}
-
-/** The material comes to life. */
-const dance =
-  (material: Drawing, seconds: number) =>
-  (time: number): Drawing => {
-    const beat = Math.sin((time / seconds) * 6 * Math.PI)
-    return [
-      ...box(0, 0, width, height, 0, down(0, height, '#FFF3CF', '#FFDE93')),
-      ...scatter('90,70 560,90 500,300 130,290', sparkle('#FFFFFF', 0.6 + 0.3 * beat), { scale: 1.4 }),
-      ...at(width / 2 - 210 + 30 * beat, height / 2 - 135 - 24 * Math.abs(beat), material, { scale: 3, turn: 7 * beat }),
-    ]
-  }
-
 const make = async () => {
-  const spoken = Object.fromEntries(Object.keys(voices).map((name) => [name, say(name)]))
-  for (const [name, { drawing }] of Object.entries(steps)) {
-    const [subject, number] = name.split('_')
-    const before = steps[`${subject}_${Number(number) - 1}`]?.drawing ?? drawing
-    const seconds = Math.ceil(spoken[name]!.length / rate + 2)
-    await film(name, seconds, showStep(drawing, before, seconds), spoken[name])
+  for (const name of Object.keys(voices) as Name[]) {
+    if (wanted.length && !wanted.includes(name)) continue
+    const voice = sayChinese(voices[name])
+    if (/^(cat|strip)/.test(name)) await film(name, voice)
+    else writeSound(join(__dirname, `app/art/${name}.mp3`), voice, -18, '32k')
   }
-  const animate = (name: string, material: string) => film(name, 6, dance(lessonParts[material]!.drawing, 6), spoken[name])
-  await animate('strip_1', 'material_pencils')
-  await animate('strip_2', 'material_crayons')
 }
 make()

@@ -4,13 +4,13 @@ import { details } from '../../art/pictures/artCourse/lessons'
 import { waxCrayon } from '../../art/pictures/gallery/stock'
 import { paintings } from '../../art/pictures/paintings'
 import { brush, pencil } from '../../art/pieces/things'
-import { at, box, type Drawing, type Point, type Shape, within } from '../../art/shapes'
+import { at, box, type Drawing, type Shape, within } from '../../art/shapes'
 import { rate } from '../../art/sounds/samples'
 import { sayChinese } from '../../art/sounds/speech'
 import { fill, takePoster, writeFilm } from './film'
 import { finger } from './materials/colours'
 import { pen } from './materials/lines'
-import { hold, mix, share, table } from './materials/stage'
+import { followHand, hold, isSeen, mix, share, table } from './materials/stage'
 import voices from './paintingVoices.json'
 
 type Tool = (x: number, y: number, fill: string) => Drawing
@@ -40,17 +40,6 @@ const tools: Record<string, Tool> = {
   apple_tree: fingers,
 }
 
-const pointsOf = (d: string): Point[] => [...d.matchAll(/(-?[\d.]+)[ ,]+(-?[\d.]+)/g)].map(([, x, y]) => [Number(x), Number(y)])
-/** Whether something is seen on a side of this length, if only because it goes beyond both ends. */
-const reaches = (points: readonly Point[], axis: 0 | 1, length: number) =>
-  points.some((point) => point[axis] > 0) && points.some((point) => point[axis] < length)
-/** A line grows from one end to the other, a plane is there at once. */
-const cutOff = (shape: Shape, part: number): Shape => {
-  if (!shape.line || part >= 1) return shape
-  const steps = shape.d.match(/[MLCQSZ][^MLCQSZ]*/g)!
-  return { ...shape, d: steps.slice(0, Math.max(2, Math.ceil(steps.length * part))).join('') }
-}
-
 /** A sheet of 400 × 300, seen whole or, for a second lesson, from near by. */
 const grow = (name: string, seconds: number) => {
   const isNear = name.endsWith('_2')
@@ -62,48 +51,20 @@ const grow = (name: string, seconds: number) => {
   const [dx, dy] = isNear ? [left, top] : [100, 15]
   const [ground, ...rest] = at(dx, dy, paintings[painting]!.drawing, { scale }) as Shape[]
   const edge = rest.pop()!
-  const strokes = rest
-    .map((shape) => ({ shape, points: pointsOf(shape.d) }))
-    .filter(({ points }) => reaches(points, 0, 640) && reaches(points, 1, 360))
-    .map(({ shape, points }) => ({ shape, points, work: 6 + Math.min(40, points.length) }))
-  const all = strokes.reduce((sum, { work }) => sum + work, 0)
-
-  const find = (done: number) => {
-    let left = done * all
-    const index = strokes.findIndex(({ work }) => {
-      if (left < work) return true
-      left -= work
-      return false
-    })
-    return index < 0 ? { index: strokes.length, part: 0 } : { index, part: left / strokes[index]!.work }
-  }
-  const tipAt = (done: number): Point => {
-    const { index, part } = find(Math.min(0.999, Math.max(0, done)))
-    const { points } = strokes[Math.min(index, strokes.length - 1)]!
-    return points[Math.min(points.length - 1, Math.floor(points.length * part))]!
-  }
+  const hand = followHand(rest.filter((shape) => isSeen(shape, [640, 360])))
   const frame = isNear ? box(0, 0, 640, 360, 0, '') : box(100, 15, 440, 330, 0, '')
 
   return (time: number): Drawing => {
     const done =
       time < 1 ? 1 : share(time, 1.3, seconds - 2.5) * 0.5 + 0.5 * Math.min(1, Math.max(0, (time - 1.3) / (seconds - 2.5)))
-    const { index, part } = find(done)
-    const drawn = strokes.slice(0, index).map(({ shape }) => shape)
-    const current = strokes[index]
-    // The hand is never as quick as what it draws.
-    const near = [0, 1, 2, 3, 4, 5].map((step) => tipAt(done - step * 0.006))
-    const [tipX, tipY] = [0, 1].map((axis) => near.reduce((sum, point) => sum + point[axis]!, 0) / near.length) as [
-      number,
-      number,
-    ]
+    const [tipX, tipY] = hand.tip(done)
     const away = share(time, seconds - 1.3, 0.6)
-    // A gleam is nothing that the tool leaves.
-    const isColour = ({ shape }: (typeof strokes)[number]) => (shape.opacity ?? 1) > 0.45
-    const colour = (strokes.slice(0, index + 1).findLast(isColour) ?? strokes[0]!).shape.fill as string
     return [
       ...(isNear ? [] : [...table('yellow'), ...box(107, 25, 440, 330, 3, '#4A3A2A', 0.18)]),
-      ...within(frame, [ground!, ...drawn, ...(current && part > 0 ? [cutOff(current.shape, part)] : []), edge]),
-      ...(time < 1 || away === 1 ? [] : (tools[painting] ?? brushes)(mix(tipX, 700, away), mix(tipY, 420, away), colour)),
+      ...within(frame, [ground!, ...hand.draw(done).flat(), edge]),
+      ...(time < 1 || away === 1
+        ? []
+        : (tools[painting] ?? brushes)(mix(tipX, 700, away), mix(tipY, 420, away), hand.fill(done))),
     ]
   }
 }

@@ -204,8 +204,10 @@ const feltStory: Story = {
 export const pen = (fill: string): Drawing => [
   ...path('M-3 50L3 50L5 38L-5 38Z', fill),
   ...box(-8, 28, 16, 12, 2, fill),
-  ...box(-11, -26, 22, 56, 3, color.white),
-  ...box(3, -26, 8, 56, 3, '#DCE6EC'),
+  // White, but not lost on paper.
+  ...box(-12, -27, 24, 58, 4, '#B9C6D2'),
+  ...box(-10.6, -26, 21.2, 56, 3, color.white),
+  ...box(3, -26, 7.6, 56, 3, '#DCE6EC'),
   ...box(-11, -46, 22, 24, 5, fill),
 ]
 

@@ -1,7 +1,7 @@
 import { type Outline, soft, wander } from '../../../art/pieces/childrensHands/line'
 import { type Kind, paints } from '../../../art/pieces/gallery/materials'
 import { each } from '../../../art/pieces/landscape/chance'
-import { at, box, type Drawing, dot, type Point, within } from '../../../art/shapes'
+import { at, box, type Drawing, dot, type Point, type Shape, within } from '../../../art/shapes'
 import { height, width } from '../film'
 
 // Where the materials play, and how things move there. `time` is in seconds; a share goes from 0 to 1.
@@ -68,3 +68,60 @@ export const eyes = (x: number, y: number, gap: number, r: number, isShut = fals
       ? box(x + side - r, y - r * 0.2, 2 * r, r * 0.5, r * 0.2, '#2B2B33')
       : [...dot(x + side, y, r, '#2B2B33'), ...dot(x + side + r * 0.35, y - r * 0.4, r * 0.32, '#FFFFFF')],
   )
+
+const pointsOf = (d: string): Point[] => [...d.matchAll(/(-?[\d.]+)[ ,]+(-?[\d.]+)/g)].map(([, x, y]) => [Number(x), Number(y)])
+/** A line grows from one end to the other, a plane is there at once. */
+const cutOff = (shape: Shape, part: number): Shape => {
+  if (!shape.line || part >= 1) return shape
+  const steps = shape.d.match(/[MLCQSZ][^MLCQSZ]*/g)!
+  return { ...shape, d: steps.slice(0, Math.max(2, Math.ceil(steps.length * part))).join('') }
+}
+/** Whether something is seen of a shape on a sheet of this size, if only because it goes beyond its edges. */
+export const isSeen = ({ d }: Shape, size: Point) =>
+  ([0, 1] as const).every((axis) => {
+    const places = pointsOf(d).map((point) => point[axis])
+    return places.some((place) => place > 0) && places.some((place) => place < size[axis])
+  })
+
+/** Drawings that come about stroke by stroke. `done` is how much of them is there, from 0 to 1. */
+export const followHand = (shapes: readonly Shape[]) => {
+  const strokes = shapes.map((shape) => {
+    const points = pointsOf(shape.d)
+    return { shape, points, work: 6 + Math.min(40, points.length) }
+  })
+  const all = strokes.reduce((sum, { work }) => sum + work, 0)
+  const find = (done: number) => {
+    let left = done * all
+    const index = strokes.findIndex(({ work }) => {
+      if (left < work) return true
+      left -= work
+      return false
+    })
+    return index < 0 ? { index: strokes.length, part: 0 } : { index, part: left / strokes[index]!.work }
+  }
+  const reach = (done: number): Point => {
+    const { index, part } = find(Math.min(0.999, Math.max(0, done)))
+    const { points } = strokes[Math.min(index, strokes.length - 1)]!
+    return points[Math.min(points.length - 1, Math.floor(points.length * part))]!
+  }
+  return {
+    /** What is there of each shape. */
+    draw: (done: number): Drawing[] => {
+      const { index, part } = find(done)
+      return strokes.map(({ shape }, place) =>
+        place < index ? [shape] : place === index && part > 0 ? [cutOff(shape, part)] : [],
+      )
+    },
+    /** Where the tool is. The hand is never as quick as what it draws. */
+    tip: (done: number): Point => {
+      const near = [0, 1, 2, 3, 4, 5].map((step) => reach(done - step * 0.006))
+      const middle = (axis: 0 | 1) => near.reduce((sum, point) => sum + point[axis], 0) / near.length
+      return [middle(0), middle(1)]
+    },
+    /** What the tool leaves. A gleam is nothing of the kind. */
+    fill: (done: number) => {
+      const isColour = ({ shape }: (typeof strokes)[number]) => (shape.opacity ?? 1) > 0.45
+      return (strokes.slice(0, find(done).index + 1).findLast(isColour) ?? strokes[0]!).shape.fill as string
+    },
+  }
+}
