@@ -87,6 +87,8 @@ export const usePlacementRun = (firstSet: PlacementQuestionSet, beginsWithWarmUp
     if (isLeaving) return
     if (isWarmUp) return setInterlude('ready')
     if (index < questions.length - 1) return slideOn()
+    // Another attempt: what went wrong is over.
+    Toast.hide()
     run(askForMore).catch(tellFailure)
   }
   const start = () => {

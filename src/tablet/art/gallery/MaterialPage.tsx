@@ -44,8 +44,9 @@ export default function MaterialPage() {
   const categories = materialExhibitionModel.use()
   const { loading, ready, netError, onRetryFetch } = useFetch(() => materialExhibitionModel.getList())
   const open = ({ locked }: ShownCategory, listIndex: number) => {
-    if (locked) Toast.show(t('gallery:lockedTips'))
-    else navigation.navigate('TheatrePage', { listIndex })
+    if (locked) return Toast.show(t('gallery:lockedTips'))
+    Toast.hide()
+    navigation.navigate('TheatrePage', { listIndex })
   }
   return (
     <BasePage
