@@ -38,10 +38,10 @@ test.each(['android', 'ios'] as const)(
     await tablet.press('Record')
     await tablet.waitForText('点击结束录音')
     await new Promise((resolve) => setTimeout(resolve, 1200))
-    tablet.rest()
+    await tablet.rest()
     await tablet.settle()
     await tablet.waitForText('点击结束录音')
-    tablet.lookAway()
+    await tablet.lookAway()
     await tablet.waitForText('等待老师点评')
     expect(tablet.problems).toEqual([])
   },

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native'
 import { device } from '@/platform/device'
 import { sharedAudioPlayer } from './sharedAudioPlayer'
+import { createStillnessWatch } from './stillness'
 
 type Reading = {
   /** The span to be read, in seconds; without one, all of it. */
@@ -14,8 +15,6 @@ type Reading = {
 
 /** Often enough for a light to keep up with the words, in milliseconds. */
 const pollTime = 3
-/** A sound that has not moved for so long, in milliseconds, is started once more: an iPad stops it with its headphones. */
-const stallTime = 500
 /** Some Android tablets never tell the end of a sound, so there it ends a little early, and a very short one after a while. */
 const missesEnds = device.os === 'android'
 const [tail, shortest] = [0.1, 0.5]
@@ -56,18 +55,11 @@ export const readAloud = (path: string, { from = 0, until, onTime, onEnd }: Read
     const endsEarly = missesEnds && duration > 0
     if (endsEarly && duration < shortest) patience = setTimeout(() => breakOff(true), 1000 * shortest)
     const last = until ?? (endsEarly && duration >= shortest ? duration - tail : Number.POSITIVE_INFINITY)
-    let movedAt = Date.now()
-    let place = 0
+    const standsStill = createStillnessWatch()
     const look = async () => {
       const time = await sharedAudioPlayer.getCurrentTime()
       if (isOver) return
-      if (time !== place) {
-        place = time
-        movedAt = Date.now()
-      } else if (Date.now() - movedAt > stallTime) {
-        movedAt = Date.now()
-        sharedAudioPlayer.resume()
-      }
+      if (standsStill(time)) sharedAudioPlayer.resume()
       if (time >= last) breakOff(true)
       else onTime?.(time)
     }

@@ -1,7 +1,9 @@
 import { clamp } from 'es-toolkit'
 import { useEffect, useState } from 'react'
+import { AppState } from 'react-native'
 import { useNewest } from '@/platform/useNewest'
 import { AudioPlayer } from './AudioPlayer'
+import { createStillnessWatch } from './stillness'
 
 type RecordingOptions = {
   player?: AudioPlayer
@@ -37,9 +39,23 @@ export const useRecording = (
   const isFollowed = state === 'playing' && !isDragged
   useEffect(() => {
     if (!isFollowed) return
-    const timer = setInterval(async () => setPosition(await player.getCurrentTime()), 100)
+    const standsStill = createStillnessWatch()
+    const follow = async () => {
+      const seconds = await player.getCurrentTime()
+      setPosition(seconds)
+      // The learner plays it on from there.
+      if (standsStill(seconds)) player.destroy()
+    }
+    const timer = setInterval(follow, 100)
     return () => clearInterval(timer)
   }, [player, isFollowed])
+
+  useEffect(() => {
+    if (!isPlaying) return
+    // Whoever leaves the app finds it where it stood. After a mere pause, Android would play it on by itself.
+    const watching = AppState.addEventListener('change', (state) => state !== 'active' && player.destroy())
+    return () => watching.remove()
+  }, [player, isPlaying])
 
   const showAt = (seconds: number) => {
     latest.current.position = clamp(seconds, 0, total)
@@ -74,11 +90,6 @@ export const useRecording = (
     showAt(seconds)
     if (state !== 'idle') player.setCurrentTime(latest.current.position)
   }
-  const pause = () => {
-    if (!isPlaying) return
-    player.pause()
-    setState('paused')
-  }
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another recording begins by itself
   useEffect(() => {
     if (isAutomatic) playFrom(0)
@@ -89,11 +100,11 @@ export const useRecording = (
     isPlaying: isPlaying && !(isDragged && position === total),
     position,
     total,
-    pause,
     toggle: () => {
       if (state === 'idle') return playFrom(position < total ? position : 0)
       if (state === 'paused') return goOn()
-      pause()
+      player.pause()
+      setState('paused')
     },
     /** For the bar that it is searched with, where steps are shares of the whole. */
     drag: {

@@ -40,6 +40,7 @@ export const VideoSurface = ({
     player.play()
     // The system stops it while the app is away, but also for an alarm, or when headphones are pulled out.
     let halting: ReturnType<typeof setTimeout>
+    const look = () => player.status === 'readyToPlay' && AppState.currentState === 'active' && refuse.current()
     const subscriptions = [
       AppState.addEventListener('change', (state) => {
         clearTimeout(halting)
@@ -47,7 +48,7 @@ export const VideoSurface = ({
       }),
       player.addListener('playingChange', ({ isPlaying }) => {
         clearTimeout(halting)
-        if (!isPlaying) halting = setTimeout(() => player.status === 'readyToPlay' && refuse.current(), haltTime)
+        if (!isPlaying) halting = setTimeout(look, haltTime)
       }),
     ]
     return () => {

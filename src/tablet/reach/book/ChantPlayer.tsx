@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { Animated, AppState, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { eventEmitter } from '@/core/events'
 import { getReachFilePath } from '@/core/models/bookFiles'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { useRecording } from '@/core/sound/useRecording'
-import { useNewest } from '@/platform/useNewest'
 import { Icon, icons } from '../../components/icon'
 import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -22,19 +21,13 @@ export const ChantPlayer = ({ chant }: { chant: Chant }) => {
     isAutomatic: true,
     waitsAfterSearch: true,
   })
-  const { isPlaying, position, total, pause, toggle, drag } = recording
+  const { isPlaying, position, total, toggle, drag } = recording
   useEffect(() => controls.show(!isPlaying), [controls, isPlaying])
 
   const sungId = position < total ? findSungId(chant, position) : 0
   useEffect(() => {
     eventEmitter.emit('EVENT_REACH_SENTENCE_HIGHLIGHT', sungId)
   }, [sungId])
-
-  const newestPause = useNewest(pause)
-  useEffect(() => {
-    const watching = AppState.addEventListener('change', (state) => state !== 'active' && newestPause.current())
-    return () => watching.remove()
-  }, [])
 
   const showControls = () => controls.show(!isPlaying)
   const shift = controls.shown.interpolate({ inputRange: [0, 1], outputRange: [size(-100), 0] })
