@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 import { getStaticUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
+import { useKeepAwake } from '@/platform/keepAwake'
 import { Icon, icons } from '../components/icon'
 import { ImagePlaceholder } from '../components/imagePlaceholder'
 import { type OverlayHandle, showOverlay } from '../components/overlay'
@@ -45,6 +46,7 @@ const FullScreenScore = ({ scoreUris, onHide }: { scoreUris: string[]; onHide():
   const popIn = usePopIn(onHide, { duration: 250 })
   const close = () => popIn.close()
   useBackKey(close)
+  useKeepAwake()
   return (
     <Animated.View ref={popIn.ref} style={[StyleSheet.absoluteFill, styles.screen, popIn.style]} role="dialog" aria-modal>
       <PianoScoreViewer scoreUris={scoreUris} />

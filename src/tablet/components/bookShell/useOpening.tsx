@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { useKeepAwake } from '@/platform/keepAwake'
 import { useNewest } from '@/platform/useNewest'
 import { checkMuteAndTips } from '../muteTips'
 import { PageLoading } from './PageLoading'
@@ -8,7 +9,7 @@ const lastWait = 400
 
 /**
  * Opens a book: `prepare` brings all that it needs to the device, and again when the learner asks for it. Until then, and
- * until the page has drawn its picture, the answered `curtain` hangs before it.
+ * until the page has drawn its picture, the answered `curtain` hangs before it. The screen stays on as long as the book is open.
  */
 export const useOpening = (prepare: () => Promise<unknown>) => {
   const [hasFiles, setHasFiles] = useState(false)
@@ -16,6 +17,7 @@ export const useOpening = (prepare: () => Promise<unknown>) => {
   const [hasFailed, setHasFailed] = useState(false)
   const [isOpen, setIsOpen] = useState(false)
   const newest = useNewest(prepare)
+  useKeepAwake()
   const { open, showPicture, fail } = useRef({
     open: () => {
       setHasFiles(false)

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { bookProgressModel } from '@/core/models/bookProgressModel'
 import { isUsePlay2d, setReverseAudio, setUsePlay2d } from '@/core/sound/play2d'
 import { device } from '@/platform/device'
-import { useKeepAwake } from '@/platform/keepAwake'
 import type { Listen } from '@/platform/speechModel'
 import { useOpening } from '../../components/bookShell'
 import type { RouteParams } from '../../routes'
@@ -34,7 +33,6 @@ const PictureBookContentPage = ({ bookId, isTest = false, testProps }: RoutePara
   /** In a test: how often the book is read again, and whether it has been read. */
   const [round, setRound] = useState(0)
   const [isDone, setIsDone] = useState(false)
-  useKeepAwake()
   usePreciseSound()
 
   const { hasFiles, hasPicture, curtain, showPicture, fail } = useOpening(async () => {
