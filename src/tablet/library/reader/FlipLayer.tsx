@@ -41,26 +41,27 @@ export const FlipLayer = ({ side, pages, pageIndex, turning, onAnimationEnd }: F
       aria-hidden
       style={[
         styles.layer,
-        isLeft ? styles.left : styles.right,
         { opacity: turning ? 1 : 0, zIndex: isTurning ? 2 : 1 },
         { transform: [{ perspective: 2400 }, { rotateY: follow([0, 1], ['0deg', isLeft ? '180deg' : '-180deg']) }] },
       ]}
     >
-      <View style={[styles.back, { left: isLeft ? 0 : -half }]}>
-        <PageView page={neighbour} />
+      <View style={[styles.half, { left: isLeft ? 0 : half }]}>
+        <View style={[styles.back, { left: isLeft ? 0 : -half }]}>
+          <PageView page={neighbour} />
+        </View>
+        <Animated.View style={[styles.front, { left: isLeft ? 0 : -half, opacity: follow([0, 0.5, 0.51, 1], [1, 1, 0, 0]) }]}>
+          <PageView page={page} />
+        </Animated.View>
+        <Animated.View style={[styles.shade, { opacity: follow([0, 0.5, 1], [0, 0.5, 0]) }]} />
       </View>
-      <Animated.View style={[styles.front, { left: isLeft ? 0 : -half, opacity: follow([0, 0.5, 0.51, 1], [1, 1, 0, 0]) }]}>
-        <PageView page={page} />
-      </Animated.View>
-      <Animated.View style={[styles.shade, { opacity: follow([0, 0.5, 1], [0, 0.5, 0]) }]} />
     </Animated.View>
   )
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, width: half, height: screenHeight, overflow: 'hidden', pointerEvents: 'none' },
-  left: { left: 0, transformOrigin: 'right' },
-  right: { left: half, transformOrigin: 'left' },
+  // As wide as the book, so that it turns about its own middle: about an edge, Android leaves out the depth of a turn.
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  half: { position: 'absolute', top: 0, width: half, height: screenHeight, overflow: 'hidden' },
   front: { position: 'absolute', width: screenWidth, height: screenHeight },
   // Mirrored, since it is seen from behind: the half beyond the middle lies where this one is now.
   back: { position: 'absolute', width: screenWidth, height: screenHeight, transform: [{ scaleX: -1 }] },
