@@ -46,7 +46,8 @@ type LevelCurveProps = {
   total?: number
   width?: number
   height?: number
-  gradientColor?: { start: string; stop: string }
+  /** Of the hill, from its top down. A tablet leaves out what a colour itself lets through. */
+  gradientColor?: { start: string; stop: string; opacity: number }
   lineColor?: string
   dotColor?: string
   /** The first place belongs to the starter level. */
@@ -61,7 +62,7 @@ export const LevelCurve = ({
   total = 6,
   width = screenWidth,
   height = size(210),
-  gradientColor = { start: 'rgba(254, 210, 79, 0.2)', stop: 'rgba(254, 246, 219, 0)' },
+  gradientColor = { start: '#FED24F', stop: '#FEF6DB', opacity: 0.2 },
   lineColor = '#FED24F',
   dotColor = '#FED24F',
   fromStarter = false,
@@ -102,7 +103,7 @@ export const LevelCurve = ({
       <Svg width={width} height={wholeHeight} viewBox={`${-sideMargin} 0 ${width} ${wholeHeight}`}>
         <Defs>
           <LinearGradient id="hill" x1="0" y1="0" x2="0" y2="1">
-            <Stop offset="0" stopColor={gradientColor.start} stopOpacity={0.8} />
+            <Stop offset="0" stopColor={gradientColor.start} stopOpacity={0.8 * gradientColor.opacity} />
             <Stop offset="1" stopColor={gradientColor.stop} stopOpacity={0} />
           </LinearGradient>
         </Defs>

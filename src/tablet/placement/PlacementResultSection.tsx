@@ -24,14 +24,14 @@ export const getEnglishCurve = (isFromStarter: boolean, level: number) => {
 export const blueCurve = {
   width: size(400),
   height: size(240),
-  gradientColor: { start: 'rgba(164, 224, 252, 0.3)', stop: 'rgba(169, 226, 252, 0.05)' },
+  gradientColor: { start: '#A4E0FC', stop: '#A9E2FC', opacity: 0.3 },
   lineColor: '#A4E0FC',
   dotColor: '#5DC6F9',
 }
 const greenCurve = {
   width: size(400),
   height: size(210),
-  gradientColor: { start: 'rgba(118, 222, 210, 0.2)', stop: 'rgba(254, 246, 219, 0)' },
+  gradientColor: { start: '#76DED2', stop: '#FEF6DB', opacity: 0.2 },
   lineColor: '#76DED2',
   dotColor: '#2BCBBA',
 }
