@@ -15,7 +15,8 @@ export const Text = ({ bold, style, ...props }: TextProps & Bold) => {
 
 export const TextInput = ({ bold, style, ...props }: TextInputProps & Bold & { ref?: Ref<NativeTextInput> }) => {
   useTexts()
-  return <NativeTextInput allowFontScaling={false} {...props} style={[autoApplyFont(bold), style]} />
+  // Some keyboards of Android would cover the whole app with a line of their own to write on.
+  return <NativeTextInput allowFontScaling={false} disableFullscreenUI {...props} style={[autoApplyFont(bold), style]} />
 }
 
 /** A name or label from the school: its letters choose the font, not the interface's language. */
