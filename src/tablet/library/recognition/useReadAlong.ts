@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { AppState } from 'react-native'
 import { permissions } from '@/platform/permissions'
-import { startRecording } from '@/platform/recorder'
+import { type Recording, startRecording } from '@/platform/recorder'
 import type { Listen } from '@/platform/speechModel'
 import { useNewest } from '@/platform/useNewest'
 import { requestAudioPermission } from '../../permissions'
@@ -33,57 +33,78 @@ const useIsAppActive = () => {
   return isActive
 }
 
-/** Listens to the learner, who reads the words of a page. The microphone is on only as long as that is wanted. */
+/**
+ * Listens to the learner, who reads the words of a page. The microphone is on only as long as that is wanted, since an iPad
+ * that listens plays nothing.
+ */
 export const useReadAlong = (options: ReadAlong) => {
-  const { ear, dictionary, words, isWanted } = options
+  const { ear, dictionary, words, isWanted, isPaused } = options
   const latest = useNewest(options)
   const isAppActive = useIsAppActive()
   const isOn = !!ear && isWanted && isAppActive && words.length > 0
   const text = words.join(' ')
   const hasAsked = useRef(false)
+  /** How far the page has been read. It stays while something else is heard. */
+  const reading = useRef({ hasBegun: false, isOver: false, take: (_: Int16Array) => {} })
+  const closeMicrophone = useRef(() => {})
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a reading is of one text
   useEffect(() => {
     if (!isOn) return
     let isHere = true
-    let stop = () => {}
-    const listen = () => {
-      const hear = followPage(
-        words.map((word) => dictionary[word] ?? []),
-        {
-          onRecognized: (word) => latest.current.onRecognized(word),
-          onRecognizing: (word) => {
-            latest.current.onRecognizing(word)
-            if (word < words.length) return
-            stop()
-            latest.current.onFinish()
-          },
+    const hear = followPage(
+      words.map((word) => dictionary[word] ?? []),
+      {
+        onRecognized: (word) => latest.current.onRecognized(word),
+        onRecognizing: (word) => {
+          latest.current.onRecognizing(word)
+          if (word < words.length) return
+          isHere = false
+          reading.current.isOver = true
+          closeMicrophone.current()
+          latest.current.onFinish()
         },
+      },
+    )
+    const take = createWindows((window) => {
+      ear(window).then(
+        (sounds) => isHere && hear(sounds),
+        () => {},
       )
-      const cut = createWindows((window) => {
-        ear(window).then(
-          (sounds) => isHere && hear(sounds),
-          () => {},
-        )
-      })
-      const recording = startRecording({
-        onStart: () => isHere && latest.current.onStart(),
-        onLevel: (level) => isHere && latest.current.onLevel(level),
-        onSamples: (samples) => isHere && !latest.current.isPaused && cut(samples),
-      })
-      stop = () => {
-        isHere = false
-        recording.stop()
-      }
-    }
-    const listenIfHere = () => isHere && listen()
-    // Who refuses is asked again with the next book, not with the next page.
-    if (hasAsked.current) permissions.check('microphone').then((status) => status === 'granted' && listenIfHere())
-    else requestAudioPermission(listenIfHere)
-    hasAsked.current = true
+    })
+    reading.current = { hasBegun: false, isOver: false, take }
     return () => {
       isHere = false
-      stop()
     }
   }, [isOn, text, dictionary])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each reading opens it anew
+  useEffect(() => {
+    const page = reading.current
+    if (!isOn || isPaused || page.isOver) return
+    let isHere = true
+    const close = () => {
+      isHere = false
+      recording?.stop()
+    }
+    let recording: Recording | undefined
+    const listen = () => {
+      if (!isHere) return
+      recording = startRecording({
+        onStart: () => {
+          if (!isHere || page.hasBegun) return
+          page.hasBegun = true
+          latest.current.onStart()
+        },
+        onLevel: (level) => isHere && latest.current.onLevel(level),
+        onSamples: (samples) => isHere && page.take(samples),
+      })
+    }
+    closeMicrophone.current = close
+    // Who refuses is asked again with the next book, not with the next page.
+    if (hasAsked.current) permissions.check('microphone').then((status) => status === 'granted' && listen())
+    else requestAudioPermission(listen)
+    hasAsked.current = true
+    return close
+  }, [isOn, isPaused, text, dictionary])
 }
