@@ -3,6 +3,8 @@
 export const STORAGE_FIREBASE_UUID = 'storageFirebaseUuid'
 /** In the device's credential store, not in this one. */
 export const STORAGE_TOKEN = 'storageToken'
+/** Notes of what lies in the device's credential store. */
+export const STORAGE_SECRET = 'storageSecret' // its name there
 export const STORAGE_LOGIN_ACCOUNT = 'StorageLoginAccount'
 export const STORAGE_LOGIN_ACCOUNT_OTHERS = 'StorageLoginAccountOthers'
 export const STORAGE_LOGIN_EMAIL_OR_MOBILE = 'storageLoginEmailOrMobile' // followed by "-" and the country key
@@ -24,6 +26,7 @@ export const STORAGE_SENTENCES_GUIDE = 'sentencesVisited'
 export const STORAGE_CODE_PUSH_INSTALL_TIPS = 'codePushInstallTips'
 export const STORAGE_CODE_PUSH_FIRST_TIPS = 'codePushInstallFirstTips'
 export const STORAGE_AUDIO_LOCALIZATION = 'storageAudioLocalization' // Base64 of the audio URL
+export const STORAGE_VOICE = 'storageVoice' // Base64 of the URL
 export const STORAGE_UPGRADE_TIMESTAMP_LIMIT = 'appUpgradeLimit' // followed by "-" and the app shell's version
 export const STORAGE_CLASSROOM_PLAYBACK_TIPS = 'storageClassroomPlaybackTips'
 export const STORAGE_FILE_CACHE_SIZE = 'storageFileCacheSize'
