@@ -31,10 +31,15 @@ test.each(['android', 'ios'] as const)('a video from the album is handed in on %
 })
 
 test.each(['android', 'ios'] as const)(
-  'an answer goes on while nobody touches the screen, and ends when the learner looks at something else: %s',
+  'an answer goes on while nobody touches the screen, ends when the learner looks at something else, and is not lost unheard: %s',
   async (system) => {
     const tablet = await openHomework(system)
     await tablet.press('我要录音')
+    tablet.belongings.isFull = true
+    await tablet.press('Record')
+    await tablet.press('Stop')
+    await tablet.waitForText('录音没有保存成功，设备空间可能不足。请清理后再录一次！')
+    tablet.belongings.isFull = false
     await tablet.press('Record')
     await tablet.waitForText('点击结束录音')
     await new Promise((resolve) => setTimeout(resolve, 1200))

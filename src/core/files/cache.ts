@@ -1,5 +1,5 @@
 import { files, type StoredFile } from '@/platform/files'
-import { STORAGE_FILE_CACHE_SIZE, STORAGE_TEST_ATTACHMENTS, storage } from '../storage'
+import { STORAGE_FILE_CACHE_SIZE, STORAGE_TEST_ATTACHMENTS, STORAGE_VOICE, storage } from '../storage'
 import { DOWNLOADS_FOLDER, RECORDINGS_FOLDER } from '.'
 
 // What a learner can clear away: recordings, and what was downloaded and can be fetched again.
@@ -30,8 +30,11 @@ export const getFilesSize = async () => {
   return byteToMb(bytes)
 }
 
-/** A child's voice is for nobody else. */
-export const removeRecordings = async () => removeAll(await listFiles(RECORDINGS_FOLDER))
+/** A child's voice, photos and films are for nobody else, nor is where they are to be found. */
+export const removeRecordings = async () => {
+  await removeAll(await listFiles(RECORDINGS_FOLDER))
+  await storage.clearMapForKey(STORAGE_VOICE)
+}
 
 export const clearFilesCache = async () => {
   await removeAll(await listCache())

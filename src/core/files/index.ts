@@ -1,13 +1,13 @@
 import { type DownloadOptions, files } from '@/platform/files'
+import { RECORDINGS_FOLDER } from '@/platform/files/paths'
 import { storage } from '../storage'
 import { getRootUrl } from '../utils/url'
 
 export { base64Encode } from './base64Encode'
+export { RECORDINGS_FOLDER }
 
 /** What can be fetched again at any time: clearing the cache empties this folder. */
 export const DOWNLOADS_FOLDER = '/files/downloads'
-/** What learners record; it is emptied too. */
-export const RECORDINGS_FOLDER = '/files/recordings'
 export const getRecordingPath = (name: string) => `${RECORDINGS_FOLDER}/record-${name}.mp3`
 /** Books and courseware, which stay. */
 export const BOOKS_FOLDER = '/files/books'

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react'
 import { eventEmitter } from '../events'
-import { base64Encode, downloadOnlineFile, getLocalCopy } from '../files'
-import { STORAGE_AUDIO_LOCALIZATION } from '../storage'
+import { base64Encode, downloadInto, getLocalCopy, RECORDINGS_FOLDER } from '../files'
+import { STORAGE_VOICE } from '../storage'
 import { sharedAudioPlayer } from './sharedAudioPlayer'
 import { useSharedSound } from './useSharedSound'
 
-/** The path of a voice on the device: of one that the school has, a copy. */
+/** The path of a voice on the device: of one that the school has, a copy, which goes with the learner. */
 export const fetchVoice = async (url: string) => {
   if (!/^https?:/.test(url)) return url
-  return getLocalCopy({ key: STORAGE_AUDIO_LOCALIZATION, id: base64Encode(url), fetch: () => downloadOnlineFile(url) })
+  return getLocalCopy({ key: STORAGE_VOICE, id: base64Encode(url), fetch: () => downloadInto(RECORDINGS_FOLDER, url) })
 }
 
 const tick = 500

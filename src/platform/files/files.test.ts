@@ -1,4 +1,5 @@
 import { files } from '.'
+import { toAddress } from './paths'
 
 /** A reply that comes in the given pieces. */
 const answer = (pieces: string[], status = 200) => {
@@ -34,4 +35,12 @@ test('a refusal leaves no file, and no broken address', async () => {
   expect(await files.exists('/files/lost.txt')).toBe(false)
   await expect(files.getAddress('/files/lost.txt')).rejects.toThrow()
   expect(await files.getAddress('/assets/click.mp3')).toBe('/assets/click.mp3')
+})
+
+test.each([
+  ['/media/my cat [1].mp3?v=1&w=2', '/media/my%20cat%20%5B1%5D.mp3?v=1&w=2'],
+  ['/media/my%20cat.mp3', '/media/my%20cat.mp3'],
+  ['/media/猫 100%.mp3', '/media/%E7%8C%AB%20100%25.mp3'],
+])('%s is asked for as %s', (name, address) => {
+  expect(toAddress(`https://school.test${name}`)).toBe(`https://school.test${address}`)
 })

@@ -1,11 +1,14 @@
 import { Directory, File, Paths } from 'expo-file-system'
-import { isOwnFile, toPath } from './paths'
+import { device } from '../device'
+import { isOwnFile, RECORDINGS_FOLDER, toAddress, toPath } from './paths'
 import type { Files, UseFileAddress } from './types'
 
 export type { DownloadOptions, StoredFile } from './types'
 
-// Tablets move the app's documents with some updates, so the folder they lie in is looked up each time.
-const toUri = (path: string) => (isOwnFile(path) ? new File(Paths.document, toPath(path)).uri : path)
+/** An iPad's cloud copies documents, and a child's voice is for nobody else. */
+const getRoot = (path: string) => (device.os === 'ios' && path.startsWith(RECORDINGS_FOLDER) ? Paths.cache : Paths.document)
+// Tablets move the app's folders with some updates, so they are looked up each time.
+const toUri = (path: string) => (isOwnFile(path) ? new File(getRoot(toPath(path)), toPath(path)).uri : path)
 
 export const files: Files = {
   async download(address, path, { signal, onProgress } = {}) {
@@ -14,7 +17,7 @@ export const files: Files = {
     const piece = new File(`${target.uri}.part`)
     target.parentDirectory.create({ intermediates: true, idempotent: true })
     try {
-      await File.downloadFileAsync(address, piece, {
+      await File.downloadFileAsync(toAddress(address), piece, {
         idempotent: true,
         signal,
         onProgress: onProgress && (({ bytesWritten, totalBytes }) => onProgress(bytesWritten, Math.max(totalBytes, 0))),
@@ -34,7 +37,7 @@ export const files: Files = {
   readText: async (path) => new File(toUri(path)).text(),
   readBytes: async (path) => new File(toUri(path)).arrayBuffer(),
   async list(folder) {
-    const directory = new Directory(Paths.document, toPath(folder))
+    const directory = new Directory(getRoot(toPath(folder)), toPath(folder))
     if (!directory.exists) return []
     return directory
       .list()
@@ -50,3 +53,18 @@ export const files: Files = {
 }
 
 export const useFileAddress: UseFileAddress = (path) => path && toUri(path)
+
+/** Where the packages for photos and films leave each step of their work. */
+const workshops = ['ImagePicker', 'ImageManipulator']
+
+/** Takes what such a package has made for a learner to a path of the app, and the rest away. */
+export const adopt = async (uri: string, path: string) => {
+  const target = new File(toUri(path))
+  target.parentDirectory.create({ intermediates: true, idempotent: true })
+  await new File(uri).move(target, { overwrite: true })
+  for (const name of workshops) {
+    const folder = new Directory(Paths.cache, name)
+    if (folder.exists) folder.delete()
+  }
+  return path
+}

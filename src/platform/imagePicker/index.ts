@@ -1,6 +1,8 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import { type ImagePickerOptions, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker'
 import { saveToAlbum } from '../album'
+import { adopt } from '../files'
+import { createPhotoPath, PICKED_VIDEO } from '../files/paths'
 import { permissions } from '../permissions'
 import type { ImagePicker, PhotoOptions } from './types'
 
@@ -9,9 +11,13 @@ export type { PhotoOptions, PickedVideo } from './types'
 const pick = async (launch: typeof launchCameraAsync, { allowsEditing, maxWidth = Number.POSITIVE_INFINITY }: PhotoOptions) => {
   const options: ImagePickerOptions = { mediaTypes: ['images'], allowsEditing, quality: 0.9 }
   const photo = (await launch(options)).assets?.[0]
-  if (!photo || photo.width <= maxWidth) return photo?.uri
-  const shrunk = await ImageManipulator.manipulate(photo.uri).resize({ width: maxWidth }).renderAsync()
-  return (await shrunk.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })).uri
+  if (!photo) return undefined
+  const drawing = ImageManipulator.manipulate(photo.uri)
+  if (photo.width > maxWidth) drawing.resize({ width: maxWidth })
+  // It is drawn anew in any case: the camera may have noted in it where the child lives.
+  const drawn = await drawing.renderAsync()
+  const { uri } = await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })
+  return adopt(uri, createPhotoPath())
 }
 
 const keepInAlbum = async (path: string) => {
@@ -20,7 +26,9 @@ const keepInAlbum = async (path: string) => {
 
 const pickVideo = async (launch: typeof launchCameraAsync, options: ImagePickerOptions = {}) => {
   const video = (await launch({ mediaTypes: ['videos'], ...options })).assets?.[0]
-  return video && { path: video.uri, name: video.fileName || video.uri.slice(video.uri.lastIndexOf('/') + 1) }
+  if (!video) return undefined
+  const name = video.fileName || video.uri.slice(video.uri.lastIndexOf('/') + 1)
+  return { path: await adopt(video.uri, PICKED_VIDEO), name }
 }
 
 export const imagePicker: ImagePicker | undefined = {

@@ -1,4 +1,5 @@
 import { files } from '../files'
+import { createPhotoPath, PICKED_VIDEO } from '../files/paths'
 import { film } from './camera.web'
 import type { ImagePicker } from './types'
 
@@ -37,14 +38,13 @@ const keep = async (file: Blob, path: string) => {
   return path
 }
 
-/** Videos are large: each takes the place of the one before. */
-const keepVideo = async (file?: File) => file && { path: await keep(file, '/files/downloads/picked-video'), name: file.name }
+const keepVideo = async (file?: File) => file && { path: await keep(file, PICKED_VIDEO), name: file.name }
 
 export const imagePicker: ImagePicker | undefined = {
   async choosePhoto({ maxWidth }) {
     const file = await chooseFile('image/*')
     if (!file) return undefined
-    return keep(await toJpeg(file, maxWidth), `/files/downloads/photo-${Date.now()}.jpg`)
+    return keep(await toJpeg(file, maxWidth), createPhotoPath())
   },
   chooseVideo: async () => keepVideo(await chooseFile('video/*')),
   takeVideo: async (longest) => keepVideo(await film(longest)),

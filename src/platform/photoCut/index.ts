@@ -1,5 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
-import { files } from '../files'
+import { adopt, files } from '../files'
+import { createPhotoPath } from '../files/paths'
 import type { CutPhoto } from './types'
 
 export type { Part } from './types'
@@ -18,5 +19,6 @@ export const cutPhoto: CutPhoto = async (uri, quarters, { left, top, width, heig
   crop.originX = Math.min(crop.originX, turned.width - crop.width)
   crop.originY = Math.min(crop.originY, turned.height - crop.height)
   const cut = await ImageManipulator.manipulate(turned).crop(crop).renderAsync()
-  return (await cut.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })).uri
+  const { uri: made } = await cut.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })
+  return adopt(made, createPhotoPath())
 }

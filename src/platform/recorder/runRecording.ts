@@ -11,6 +11,12 @@ export type OpenRecording = {
 /** The tablet has one microphone: whoever begins ends the recording before. */
 let stopLast = () => {}
 
+let tellLoss = () => {}
+/** `tell` hears when something was said that could not be kept: the device may be full. */
+export const onRecordingLost = (tell: () => void) => {
+  tellLoss = tell
+}
+
 /** Leads a recording from its start to its end, which may come at any time: no microphone stays open. */
 export const runRecording = (
   { path, limit, onStart }: Pick<RecorderOptions, 'path' | 'limit' | 'onStart'>,
@@ -43,8 +49,13 @@ export const runRecording = (
     clearTimeout(timer)
     letSleep()
     watching.remove()
-    await close()
-    return keep()
+    try {
+      await close()
+      return await keep()
+    } catch (error) {
+      if (path) tellLoss()
+      throw error
+    }
   }
 
   const finished = run()

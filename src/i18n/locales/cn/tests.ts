@@ -53,6 +53,7 @@ export default {
     trainCampTest: '结营测试',
     trainCampReview: '结营复习',
     microphonePermissions: '无法录音，请在设置中开启卓沃的麦克风权限',
+    recordingLost: '录音没有保存成功，设备空间可能不足。请清理后再录一次！',
     guideRed: '红色',
     guideBlue: '蓝色',
     guideGreen: '绿色',

@@ -56,6 +56,7 @@ export default {
     trainCampTest: 'Test',
     trainCampReview: 'Review',
     microphonePermissions: 'Unable to record. Allow Zarvo to access your microphone in Settings.',
+    recordingLost: 'The recording could not be saved. Please free up some space on your device and record again.',
     guideRed: 'Red',
     guideBlue: 'Blue',
     guideGreen: 'Green',

@@ -56,6 +56,7 @@ export default {
     trainCampTest: '修了テスト',
     trainCampReview: '修了テストの復習',
     microphonePermissions: '録音できません。 [設定]で [Zarvo]からマイクへのアクセスをオンにしてください。',
+    recordingLost: '録音を保存できませんでした。端末の空き容量を増やして、もう一度録音してください。',
     guideRed: '赤',
     guideBlue: '青',
     guideGreen: '緑',

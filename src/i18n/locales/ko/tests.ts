@@ -56,6 +56,7 @@ export default {
     trainCampTest: '수료 테스트',
     trainCampReview: '수료 복습',
     microphonePermissions: '녹음을 할 수 없습니다. 설정메뉴에서 Zarvo 마이크 권한을 허용해 주세요.',
+    recordingLost: '녹음을 저장하지 못했어요. 기기의 저장 공간을 비우고 다시 녹음해 주세요.',
     guideRed: '빨간색',
     guideBlue: '파란색',
     guideGreen: '초록색',

@@ -1,4 +1,4 @@
-import { DOWNLOADS_FOLDER } from '@/core/files'
+import { RECORDINGS_FOLDER } from '@/core/files'
 import { byteToMb } from '@/core/files/cache'
 import { i18n } from '@/i18n'
 import { device } from '@/platform/device'
@@ -15,7 +15,7 @@ const largest = 100
 /** In seconds. What isn't made smaller must be shorter. */
 const longest = device.os === 'android' && !compressVideo ? 60 : 120
 /** Each smaller copy takes the place of the one before. */
-const smallCopy = `${DOWNLOADS_FOLDER}/test.mp4`
+const smallCopy = `${RECORDINGS_FOLDER}/small-video.mp4`
 
 type OnStored = (url: string) => void
 
