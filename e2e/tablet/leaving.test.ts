@@ -42,7 +42,7 @@ test.each(['android', 'ios'] as const)(
     expect(listOwn()).not.toHaveLength(0)
     if (system === 'ios') expect(listOwn().filter((uri) => uri.startsWith(documentFolder))).toEqual([])
     tablet.getNavigation().goBack()
-  tablet.getNavigation().navigate('UserCenterPage')
+    tablet.getNavigation().navigate('UserCenterPage')
     await tablet.press('退出登录')
     await tablet.press('确定')
     await tablet.waitForText('登录')
