@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, PanResponder, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import { STORAGE_GALLERY_DRAGGED_TIPS, storage } from '@/core/storage'
 import { useTexts } from '@/i18n'
+import { useHeldScroll } from '@/platform/heldScroll'
 import { Loop } from '@/platform/loop'
 import { useWindowSize } from '@/platform/screen'
 import { useNewest } from '@/platform/useNewest'
@@ -22,25 +23,36 @@ type FrameProps = {
   onMove(held: HeldFrame): void
   /** Nothing is given when the drag was broken off. */
   onEnd(held?: HeldFrame): void
+  drawer: ReturnType<typeof useHeldScroll>
 }
 
+/** A finger that moves no further has not made up its mind. */
+const slop = 6
+
 /** A frame can be pulled up out of the drawer; to the sides, the drawer itself is moved. */
-const DraggableFrame = ({ frame, onMove, onEnd }: FrameProps) => {
-  const newest = useNewest({ onMove, onEnd })
-  const isLifted = useRef(false)
+const DraggableFrame = ({ frame, ...props }: FrameProps) => {
+  const newest = useNewest(props)
+  const use = useRef<'none' | 'lift' | 'slide'>('none')
   const { panHandlers } = useRef(
     PanResponder.create({
       onStartShouldSetPanResponder: () => true,
-      onPanResponderTerminationRequest: () => !isLifted.current,
+      // The drawer asks for the finger as soon as it moves.
+      onPanResponderTerminationRequest: () => newest.current.drawer.takesOver && use.current !== 'lift',
       onPanResponderGrant: () => {
-        isLifted.current = false
+        use.current = 'none'
+        newest.current.drawer.hold()
       },
       onPanResponderMove: (_, { dx, dy, moveX: x, moveY: y }) => {
-        isLifted.current ||= Math.abs(dy) > 6 && Math.abs(dy) > Math.abs(dx)
-        if (isLifted.current) newest.current.onMove({ frame, x, y })
+        const [across, up] = [Math.abs(dx), Math.abs(dy)]
+        if (use.current === 'none' && Math.max(across, up) > slop) use.current = up > across ? 'lift' : 'slide'
+        if (use.current === 'lift') newest.current.onMove({ frame, x, y })
+        if (use.current === 'slide') newest.current.drawer.slide(dx)
       },
-      onPanResponderRelease: (_, { moveX: x, moveY: y }) => isLifted.current && newest.current.onEnd({ frame, x, y }),
-      onPanResponderTerminate: () => isLifted.current && newest.current.onEnd(),
+      onPanResponderRelease: (_, { dx, vx, moveX: x, moveY: y }) => {
+        if (use.current === 'lift') newest.current.onEnd({ frame, x, y })
+        if (use.current === 'slide') newest.current.drawer.slide(dx, vx)
+      },
+      onPanResponderTerminate: () => use.current === 'lift' && newest.current.onEnd(),
     }),
   ).current
   return (
@@ -69,7 +81,7 @@ const DragHint = () => (
   </View>
 )
 
-type FrameDrawerProps = { isOpen: boolean; onClose(): void } & Omit<FrameProps, 'frame'>
+type FrameDrawerProps = { isOpen: boolean; onClose(): void } & Pick<FrameProps, 'onMove' | 'onEnd'>
 
 /** Holds the frames into which a painting can be put. */
 export const FrameDrawer = ({ isOpen, onClose, onMove, onEnd }: FrameDrawerProps) => {
@@ -102,17 +114,19 @@ export const FrameDrawer = ({ isOpen, onClose, onMove, onEnd }: FrameDrawerProps
     setIsHintShown(false)
     storage.note(STORAGE_GALLERY_DRAGGED_TIPS)
   }
+  const drawer = useHeldScroll()
   return (
     <>
       <Animated.View style={[styles.drawer, { transform: [{ translateY: shift }] }]} aria-hidden={!isOpen}>
         <ScrollView
+          {...drawer.scroll}
           horizontal
           showsHorizontalScrollIndicator={false}
           scrollEnabled={held === undefined}
           contentContainerStyle={[styles.frames, { minWidth: window.width }]}
         >
           {BG_BORDER.map((_, frame) => (
-            <DraggableFrame key={frame} frame={frame} onMove={move} onEnd={end} />
+            <DraggableFrame key={frame} frame={frame} onMove={move} onEnd={end} drawer={drawer} />
           ))}
         </ScrollView>
         <Icon source={closePicture} label={t('common:close')} style={styles.close} onPress={onClose} />
