@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs'
 import { openSchool, resetSchool } from '../app'
 import type { System } from './device'
-import { film } from './modules/photos'
-import { signIn, startApp, type Tablet } from './tablet'
+import { film, filmed } from './modules/photos'
+import { signIn, startApp } from './tablet'
 
 openSchool()
 beforeEach(() => resetSchool('family'))
@@ -14,19 +14,21 @@ const openHomework = async (system: System) => {
   await tablet.press('上传作业')
   return tablet
 }
-const findUpload = async (tablet: Tablet, folder: string) => {
-  const address = await tablet.waitForPicture(`/upload/${folder}/`)
-  return address.replace(/\?.*/, '')
-}
 
-test.each(['android', 'ios'] as const)('a video from the album is handed in on %s', async (system) => {
+test.each([
+  { system: 'android', buttons: ['上传视频'], video: film },
+  { system: 'ios', buttons: ['上传视频'], video: film },
+  { system: 'android', buttons: ['我要拍视频', 'Record', 'Stop', 'Use'], video: filmed },
+  // Its own camera leads through the rest.
+  { system: 'ios', buttons: ['我要拍视频'], video: filmed },
+] as const)('a video is handed in on $system: $buttons', async ({ system, buttons, video }) => {
   const tablet = await openHomework(system)
-  await tablet.press('上传视频')
+  for (const button of buttons) await tablet.press(button)
   await tablet.waitForText('等待老师点评')
-  const address = await findUpload(tablet, 'homework-video')
-  expect(address).toMatch(/\.mp4$/)
+  const address = (await tablet.waitForPicture('/upload/homework-video/')).replace(/\?.*/, '')
+  expect(address).toMatch(/\.(mp4|mov)$/)
   const handedIn = await (await fetch(address)).arrayBuffer()
-  expect(Buffer.from(handedIn).equals(readFileSync(film))).toBe(true)
+  expect(Buffer.from(handedIn).equals(readFileSync(video))).toBe(true)
   expect(tablet.problems).toEqual([])
 })
 

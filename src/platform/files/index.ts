@@ -55,7 +55,7 @@ export const files: Files = {
 export const useFileAddress: UseFileAddress = (path) => path && toUri(path)
 
 /** Where the packages for photos and films leave each step of their work. */
-const workshops = ['ImagePicker', 'ImageManipulator']
+const workshops = ['ImagePicker', 'ImageManipulator', 'Camera']
 
 /** Takes what such a package has made for a learner to a path of the app, and the rest away. */
 export const adopt = async (uri: string, path: string) => {

@@ -1,6 +1,13 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
-import { type ImagePickerOptions, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker'
+import {
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  UIImagePickerControllerQualityType,
+  VideoExportPreset,
+} from 'expo-image-picker'
 import { saveToAlbum } from '../album'
+import { device } from '../device'
 import { adopt } from '../files'
 import { createPhotoPath, PICKED_VIDEO } from '../files/paths'
 import { permissions } from '../permissions'
@@ -24,8 +31,13 @@ const keepInAlbum = async (path: string) => {
   if ((await permissions.request('writeStorage')) === 'granted') await saveToAlbum(path)
 }
 
+/** An iPad's films are otherwise too large to be handed in, and of a kind that few browsers show. Android ignores it. */
+const smallFilm: ImagePickerOptions = {
+  videoQuality: UIImagePickerControllerQualityType.VGA640x480,
+  videoExportPreset: VideoExportPreset.H264_640x480,
+}
 const pickVideo = async (launch: typeof launchCameraAsync, options: ImagePickerOptions = {}) => {
-  const video = (await launch({ mediaTypes: ['videos'], ...options })).assets?.[0]
+  const video = (await launch({ mediaTypes: ['videos'], ...smallFilm, ...options })).assets?.[0]
   if (!video) return undefined
   const name = video.fileName || video.uri.slice(video.uri.lastIndexOf('/') + 1)
   return { path: await adopt(video.uri, PICKED_VIDEO), name }
@@ -40,5 +52,5 @@ export const imagePicker: ImagePicker | undefined = {
     return path
   },
   chooseVideo: () => pickVideo(launchImageLibraryAsync),
-  takeVideo: (longest) => pickVideo(launchCameraAsync, { videoMaxDuration: longest }),
+  takeVideo: device.os === 'ios' ? (longest) => pickVideo(launchCameraAsync, { videoMaxDuration: longest }) : undefined,
 }

@@ -1,6 +1,5 @@
-import { files } from '../files'
+import { adopt } from '../files/adopt.web'
 import { createPhotoPath, PICKED_VIDEO } from '../files/paths'
-import { film } from './camera.web'
 import type { ImagePicker } from './types'
 
 export type { PhotoOptions, PickedVideo } from './types'
@@ -32,20 +31,14 @@ const toJpeg = async (file: File, maxWidth = Number.POSITIVE_INFINITY) => {
   )
 }
 
-const keep = async (file: Blob, path: string) => {
-  const address = URL.createObjectURL(file)
-  await files.download(address, path).finally(() => URL.revokeObjectURL(address))
-  return path
-}
-
-const keepVideo = async (file?: File) => file && { path: await keep(file, PICKED_VIDEO), name: file.name }
-
 export const imagePicker: ImagePicker | undefined = {
   async choosePhoto({ maxWidth }) {
     const file = await chooseFile('image/*')
     if (!file) return undefined
-    return keep(await toJpeg(file, maxWidth), createPhotoPath())
+    return adopt(await toJpeg(file, maxWidth), createPhotoPath())
   },
-  chooseVideo: async () => keepVideo(await chooseFile('video/*')),
-  takeVideo: async (longest) => keepVideo(await film(longest)),
+  async chooseVideo() {
+    const file = await chooseFile('video/*')
+    return file && { path: await adopt(file, PICKED_VIDEO), name: file.name }
+  },
 }

@@ -16,6 +16,6 @@ export type ImagePicker = {
   takePhoto?: GetPhoto
   /** Both resolve with nothing when the learner thinks better of it. */
   chooseVideo(): Promise<PickedVideo | undefined>
-  /** The camera stops by itself after `longest` seconds. */
-  takeVideo(longest: number): Promise<PickedVideo | undefined>
+  /** The camera stops by itself after `longest` seconds. Absent where the system's own heeds no limit, or there is none. */
+  takeVideo?(longest: number): Promise<PickedVideo | undefined>
 }

@@ -66,9 +66,10 @@ export const VideoSurface = (surface: VideoSurfaceProps) => {
   useImperativeHandle(ref, () => ({
     seek(seconds) {
       if (!video.current) return
+      const hasEnded = video.current.ended
       video.current.currentTime = seconds
       // A video that has ended stands still.
-      if (video.current.ended && !latest.current.isPaused) play()
+      if (hasEnded && !latest.current.isPaused) play()
     },
   }))
 

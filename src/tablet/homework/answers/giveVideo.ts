@@ -7,7 +7,13 @@ import { imagePicker, type PickedVideo } from '@/platform/imagePicker'
 import { compressVideo } from '@/platform/videoCompressor'
 import { CoverSpin } from '../../components/coverSpin'
 import { Toast } from '../../components/toast'
-import { getCameraPermissionTips, requestCameraPermission, requestPhotoLibraryPermission } from '../../permissions'
+import {
+  getCameraPermissionTips,
+  requestAudioPermission,
+  requestCameraPermission,
+  requestPhotoLibraryPermission,
+} from '../../permissions'
+import { film } from './FilmCamera'
 import { askAgain, store } from './storing'
 
 /** In megabytes. */
@@ -48,8 +54,8 @@ const give = async (getVideo: () => Promise<PickedVideo | undefined>, onStored: 
 
 /** Both let the learner think better of it, and store what is given. */
 export const takeVideo = (onStored: OnStored) => {
-  const picker = imagePicker
-  if (picker) requestCameraPermission(() => give(() => picker.takeVideo(longest), onStored))
+  const byCamera = imagePicker?.takeVideo ?? film
+  requestCameraPermission(() => requestAudioPermission(() => give(() => byCamera(longest), onStored)))
 }
 export const chooseVideo = (onStored: OnStored) => {
   const picker = imagePicker
