@@ -1,7 +1,7 @@
-import { useEffect, useImperativeHandle, useRef } from 'react'
+import { useImperativeHandle, useRef } from 'react'
+import { useCamera } from '../cameraPreview/useCamera.web'
 import { adopt } from '../files/adopt.web'
 import { PICKED_VIDEO } from '../files/paths'
-import { useNewest } from '../useNewest'
 import type { FilmCameraProps } from './types'
 
 export type { Filming } from './types'
@@ -29,39 +29,15 @@ const record = async (stream: MediaStream, longest: number, onStart: (recorder: 
   return { path: await adopt(new Blob(pieces, { type }), PICKED_VIDEO), name: `film.${ending}` }
 }
 
-export const FilmCamera = ({ ref, facing, ...on }: FilmCameraProps) => {
-  const latest = useNewest(on)
-  const video = useRef<HTMLVideoElement>(null)
-  const stream = useRef<MediaStream>(undefined)
+export const FilmCamera = ({ ref, facing, onReady, onFail }: FilmCameraProps) => {
+  const { video, stream } = useCamera({ facing, hasSound: true, onReady, onFail })
   const recorder = useRef<MediaRecorder>(undefined)
-  useEffect(() => {
-    let isGone = false
-    const open = async () => {
-      const opened = await navigator.mediaDevices.getUserMedia({
-        video: { facingMode: facing === 'front' ? 'user' : 'environment' },
-        audio: true,
-      })
-      stream.current = opened
-      if (isGone) return close()
-      if (video.current) video.current.srcObject = opened
-      latest.current.onReady()
-    }
-    const close = () => {
-      for (const track of stream.current?.getTracks() ?? []) track.stop()
-    }
-    open().catch(() => isGone || latest.current.onFail())
-    return () => {
-      isGone = true
-      close()
-    }
-  }, [facing])
-
   useImperativeHandle(ref, () => ({
     film: (longest) =>
       record(stream.current!, longest, (started) => {
         recorder.current = started
       }),
-    stop: () => recorder.current?.stop(),
+    stop: () => recorder.current?.state === 'recording' && recorder.current.stop(),
   }))
   return (
     <video
