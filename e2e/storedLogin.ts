@@ -1,12 +1,7 @@
 import type { Page } from 'playwright-core'
 import { families } from '../school/demo/families'
 import { demoPassword } from '../school/demo/scenarios'
-import {
-  STORAGE_APP_LIST_GUIDE,
-  STORAGE_HOME_AGREEMENT_AND_POLICY,
-  STORAGE_SECRET,
-  STORAGE_TOKEN,
-} from '../src/core/storage/keys'
+import { STORAGE_APP_LIST_GUIDE, STORAGE_HOME_AGREEMENT_AND_POLICY, STORAGE_TOKEN } from '../src/core/storage/keys'
 
 /** The login of a demo learner, as the app keeps it on the tablet. */
 const logIn = async (school: string, nickname: string) => {
@@ -28,8 +23,8 @@ export const leaveSignedIn = async (page: Page, school: string, nickname: string
   // A page of the app's address on which the app does not run.
   await page.goto(`${school}/closed.html`)
   await page.evaluate(
-    async ({ name, login, notes }) => {
-      for (const note of notes) localStorage.setItem(note, JSON.stringify({ data: true, until: null }))
+    async ({ name, login, answered }) => {
+      for (const key of answered) localStorage.setItem(`${key}_`, JSON.stringify({ data: true, until: null }))
       const opening = indexedDB.open('credentials', 1)
       opening.onupgradeneeded = () => opening.result.createObjectStore('entries')
       await new Promise((resolve) => {
@@ -46,10 +41,6 @@ export const leaveSignedIn = async (page: Page, school: string, nickname: string
       })
       opening.result.close()
     },
-    {
-      name: STORAGE_TOKEN,
-      login,
-      notes: [`${STORAGE_HOME_AGREEMENT_AND_POLICY}_`, `${STORAGE_APP_LIST_GUIDE}_`, `${STORAGE_SECRET}_${STORAGE_TOKEN}`],
-    },
+    { name: STORAGE_TOKEN, login, answered: [STORAGE_HOME_AGREEMENT_AND_POLICY, STORAGE_APP_LIST_GUIDE] },
   )
 }

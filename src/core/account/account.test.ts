@@ -13,8 +13,13 @@ import { tokenModel } from './tokenModel'
 const now = () => Math.floor(Date.now() / 1000)
 const reply = { access_token: 'new', refresh_token: 'next', expires_in: 86_400 }
 const refresh = '/s/user/refresh'
-const store = (validity: number) =>
-  credentials.save(STORAGE_TOKEN, JSON.stringify({ access_token: 'old', refresh_token: 'r', expires_in: now() + validity }))
+const store = (validity: number) => {
+  storage.note(STORAGE_HOME_AGREEMENT_AND_POLICY)
+  return credentials.save(
+    STORAGE_TOKEN,
+    JSON.stringify({ access_token: 'old', refresh_token: 'r', expires_in: now() + validity }),
+  )
+}
 const login = { mobile: '8613800000001', password: 'panda123', countryId: 0, mobileToRemember: '13800000001' }
 
 beforeAll(async () => {

@@ -3,8 +3,6 @@
 export const STORAGE_FIREBASE_UUID = 'storageFirebaseUuid'
 /** In the device's credential store, not in this one. */
 export const STORAGE_TOKEN = 'storageToken'
-/** Notes of what lies in the device's credential store. */
-export const STORAGE_SECRET = 'storageSecret' // its name there
 export const STORAGE_LOGIN_ACCOUNT = 'StorageLoginAccount'
 export const STORAGE_LOGIN_ACCOUNT_OTHERS = 'StorageLoginAccountOthers'
 export const STORAGE_LOGIN_EMAIL_OR_MOBILE = 'storageLoginEmailOrMobile' // followed by "-" and the country key
