@@ -127,10 +127,10 @@ export const tokenModel = createModel('token', loggedOut)
   .methods((token) => ({
     /** A login, or a switch to another child. Whoever signs in has accepted the terms. */
     setToken: (reply: TokenInfo) => {
+      storage.note(STORAGE_HOME_AGREEMENT_AND_POLICY)
       token.dropPending()
       token.updateToken(reply)
       token.beginLogin()
-      storage.note(STORAGE_HOME_AGREEMENT_AND_POLICY)
     },
   }))
 
