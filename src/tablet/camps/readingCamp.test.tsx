@@ -151,6 +151,8 @@ describe('buying', () => {
     for (const seconds of [9, 11]) {
       await act(() => showPurchaseCode(() => true))
       await act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+      fireEvent.click(screen.getByText('解锁英语绘本伴读'))
+      expect(refresh).not.toHaveBeenCalled()
       fireEvent.keyDown(document, { key: 'Escape' })
       await act(() => jest.advanceTimersByTimeAsync(1000))
       expect(refresh).toHaveBeenCalledTimes(seconds > 10 ? 1 : 0)

@@ -43,7 +43,7 @@ export const PianoScoreViewer = ({ scoreUris, onScoreLoaded }: PianoScoreViewerP
 
 const FullScreenScore = ({ scoreUris, onHide }: { scoreUris: string[]; onHide(): void }) => {
   const t = useTexts()
-  const popIn = usePopIn(onHide, { duration: 250 })
+  const popIn = usePopIn(onHide, { duration: 250, from: 0.3 })
   const close = () => popIn.close()
   useBackKey(close)
   useKeepAwake()

@@ -31,10 +31,10 @@ export const usePopover = (onHide: () => void, { delay = 0, duration = 300, leav
   return { ref: useLayer(close), shown, close }
 }
 
-/** How a dialog comes and goes: `ref` belongs to its outermost view, `style` to the card that pops in. */
+/** How a dialog comes and goes: `ref` belongs to its outermost view, `style` to the card that pops in, at first as large as `from`. */
 export const usePopIn = (
   onHide: () => void,
-  { delay = 0, duration = 300, easing = Easing.elastic(1.1), animated = true } = {},
+  { delay = 0, duration = 300, easing = Easing.elastic(1.1), animated = true, from = 0 } = {},
 ) => {
   const ref = useDialogFocus()
   const shown = useRef(new Animated.Value(animated ? 0 : 1)).current
@@ -52,5 +52,6 @@ export const usePopIn = (
     })
     return true
   }
-  return { ref, style: [ownLayer, { opacity: shown, transform: [{ scale: shown }] }], close }
+  const scale = shown.interpolate({ inputRange: [0, 1], outputRange: [from, 1] })
+  return { ref, style: [ownLayer, { opacity: shown, transform: [{ scale }] }], close }
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import unlock from '@/static/picture-book/unlock.svg'
 import { Button } from '../button'
 import { backdrop } from '../dialogLook'
@@ -9,7 +9,6 @@ import { useBackKey, usePopIn } from '../popIn'
 import { QRCode } from '../qrCode'
 import { Text } from '../text'
 import { size, theme } from '../theme'
-import { Touchable } from '../touchable'
 
 /** Nobody has paid sooner, in milliseconds. */
 export const SHOW_BUTTON_DELAY_TIME = 10_000
@@ -35,7 +34,7 @@ const Purchase = ({
   onPurchased,
   onHide,
 }: PurchasePopoverOptions & { onHide(): void }) => {
-  const popIn = usePopIn(onHide, { duration: 250 })
+  const popIn = usePopIn(onHide, { duration: 250, from: 0.3 })
   const [hasButton, setHasButton] = useState(false)
   useEffect(() => {
     if (!buttonTitle) return
@@ -47,13 +46,14 @@ const Purchase = ({
   }
   useBackKey(close)
   return (
-    <Touchable style={backdrop} activeOpacity={1} accessibilityRole="none" onPress={close}>
-      <Animated.View ref={popIn.ref} style={popIn.style} role="dialog" aria-modal aria-label={title}>
-        <View style={styles.card} onStartShouldSetResponder={() => true}>
+    <View style={backdrop}>
+      <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden tabIndex={-1} />
+      <Animated.View ref={popIn.ref} style={[styles.column, popIn.style]} role="dialog" aria-modal aria-label={title}>
+        <View style={styles.card}>
           <Picture source={banner ?? unlock} resizeMode="cover" style={banner ? styles.banner : styles.shelf} />
           <View style={[styles.code, banner ? styles.codeBelow : styles.codeInside]}>
             {typeof code === 'string' ? (
-              <QRCode value={code} size={size(130)} />
+              <QRCode value={code} size={size(136)} />
             ) : (
               <Picture source={code} style={styles.picture} />
             )}
@@ -69,7 +69,7 @@ const Purchase = ({
           {hasButton && <Button large title={buttonTitle} style={styles.button} onPress={close} />}
         </View>
       </Animated.View>
-    </Touchable>
+    </View>
   )
 }
 
@@ -82,13 +82,13 @@ export const PurchasePopover = {
 }
 
 const styles = StyleSheet.create({
+  column: { pointerEvents: 'box-none' },
   card: {
     width: size(400),
     minHeight: size(416),
     overflow: 'hidden',
     borderRadius: size(36),
     backgroundColor: theme.fill_base,
-    cursor: 'auto',
   },
   shelf: { width: size(400), height: size(300) },
   banner: { width: size(400), height: size(174) },
@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
   title: { color: theme.text_color_strong, fontSize: theme.font_size_xxl, textAlign: 'center' },
   subtitle: { color: theme.text_color_weak, fontSize: theme.font_size_lg, textAlign: 'center' },
   // Its room is there from the start, so that the card stands still.
-  footer: { height: size(100), alignItems: 'center', justifyContent: 'flex-end' },
+  footer: { height: size(100), alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'box-none' },
   button: { width: 'auto', minWidth: size(190), paddingHorizontal: size(28) },
 })
