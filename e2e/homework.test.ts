@@ -93,7 +93,8 @@ test('what the school did not take is sent again or taken back, and a lost reply
 
   await choose(page, '上传作业', photo)
   await page.getByText('提交失败，是否重新提交？').waitFor()
-  await failSchool({ ...records, status: 500 })
+  // The app looks first whether the school has it after all, and again afterwards.
+  await failSchool(records, { ...records, status: 500 })
   await press(page, '重新提交')
   await page.getByText('说一说').waitFor()
   expect(await page.getByRole('alert').count()).toBe(0)

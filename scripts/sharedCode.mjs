@@ -18,7 +18,8 @@ export const putOffSharedCode = (folder) => {
   const name = `home-${createHash('md5').update(part).digest('hex')}.js`
   writeFileSync(join(scripts, name), part)
   const toLink = (mark, address) => `<link ${mark} as="script" href="${address}" />`
-  const screens = readdirSync(scripts).filter((file) => /Page\w*-\w+\.js$/.test(file))
+  // And what writes down a recording, which may be made when the line is down.
+  const screens = readdirSync(scripts).filter((file) => /(Page\w*|lamejs)-\w+\.js$/.test(file))
   const links =
     toLink('id="shared-code"', shared) +
     toLink('id="home-code"', `${dirname(shared)}/${name}`) +

@@ -3,10 +3,14 @@ import { createElement } from 'react'
 import { setLanguage } from '@/i18n'
 import { permissions } from '@/platform/permissions'
 import { OverlayHost } from './components/overlay'
-import { requestCameraPermission } from './permissions'
+import { requestCameraPermission, requestPhotoLibraryPermission } from './permissions'
+import { pickPhoto } from './pickPhoto'
 
 jest.mock('@/platform/permissions', () => ({
   permissions: { check: jest.fn(), request: jest.fn(), openSettings: jest.fn() },
+}))
+jest.mock('@/platform/imagePicker', () => ({
+  imagePicker: { takePhoto: async () => 'taken.jpg', choosePhoto: async () => 'chosen.jpg' },
 }))
 const { check, request, openSettings } = permissions as unknown as Record<string, jest.Mock>
 
@@ -35,4 +39,15 @@ test('whoever refused for good is shown the way to the settings and not asked ag
   await act(async () => void fireEvent.click(screen.getByText('去设置')))
   expect(openSettings).toHaveBeenCalled()
   expect(request).not.toHaveBeenCalled()
+})
+
+test('a tablet that refuses the camera still has its album', async () => {
+  check!.mockImplementation(async (permission) => (permission === 'camera' ? 'blocked' : 'granted'))
+  const onPicked = jest.fn()
+  render(createElement(OverlayHost))
+  for (const way of ['拍照', '从相册选择']) {
+    await act(async () => pickPhoto({ requestPermission: requestPhotoLibraryPermission, onPicked, onUnreadable: () => {} }))
+    await act(async () => void fireEvent.click(screen.getByText(way)))
+  }
+  expect(onPicked.mock.calls).toEqual([['chosen.jpg']])
 })

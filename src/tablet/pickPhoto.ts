@@ -7,6 +7,8 @@ import { getCameraPermissionTips, requestCameraPermission } from './permissions'
 type PickOptions = PhotoOptions & {
   title?: string
   isAdultStyle?: boolean
+  /** What has to be allowed before there is anything to choose. */
+  requestPermission?: typeof requestCameraPermission
   onPicked(path: string): void
   /** The chosen file is no picture. */
   onUnreadable(): void
@@ -15,19 +17,26 @@ type PickOptions = PhotoOptions & {
 export const canPickPhoto = !!imagePicker
 
 /** A photo from the camera or the album. */
-export const pickPhoto = ({ title = i18n.t('other:photos'), isAdultStyle, onPicked, onUnreadable, ...options }: PickOptions) => {
+export const pickPhoto = ({
+  title = i18n.t('other:photos'),
+  isAdultStyle,
+  requestPermission = requestCameraPermission,
+  onPicked,
+  onUnreadable,
+  ...options
+}: PickOptions) => {
   if (!imagePicker) return
   const { choosePhoto, takePhoto } = imagePicker
   const get = (source: typeof choosePhoto, onError: () => void) => source(options).then((path) => path && onPicked(path), onError)
   if (!takePhoto) return get(choosePhoto, onUnreadable)
 
   const showTips = () => Toast.show(getCameraPermissionTips())
-  requestCameraPermission(() =>
+  requestPermission(() =>
     ListSheet.show({
       title,
       isAdultStyle,
       rows: [
-        { text: i18n.t('common:takePhoto'), onPress: () => get(takePhoto, showTips) },
+        { text: i18n.t('common:takePhoto'), onPress: () => requestCameraPermission(() => get(takePhoto, showTips)) },
         { text: i18n.t('common:choosePhoto'), onPress: () => get(choosePhoto, showTips) },
       ],
     }),

@@ -52,7 +52,7 @@ export const dealTestV2Files = ({ testv2 = [] }: { testv2?: HomeworkExercise[] }
     downloadFiles(
       testv2.flatMap(({ editor, form }) => {
         const sheet = form?.data?.dowloadImage?.uri
-        const uris = (editor?.uris ?? []).map(getRootUrl).filter((uri) => /\.(jpe?g|png|mp3)$/i.test(uri))
+        const uris = (editor?.uris ?? []).map(getRootUrl).filter((uri) => /\.(jpe?g|png|svg|mp3)$/i.test(uri))
         return sheet ? [...uris, sheet] : uris
       }),
     ),

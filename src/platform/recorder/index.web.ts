@@ -1,4 +1,5 @@
 import { createRecorder } from './createRecorder'
+import { getEarAddress } from './ear.web'
 
 export type { Recording } from './types'
 
@@ -11,7 +12,7 @@ export const startRecording = createRecorder(async (hear) => {
   }
   try {
     // Samples are taken on a thread of their own, so that none is lost while the page is busy.
-    await context.audioWorklet.addModule('/microphone.js')
+    await context.audioWorklet.addModule(getEarAddress())
     const ear = new AudioWorkletNode(context, 'microphone', { numberOfOutputs: 0 })
     ear.port.onmessage = ({ data }: MessageEvent<Int16Array>) => hear(data, context.sampleRate)
     context.createMediaStreamSource(stream).connect(ear)

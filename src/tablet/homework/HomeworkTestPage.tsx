@@ -48,6 +48,7 @@ export const HomeworkTestPage = ({ title, pageColor, fileList, ...options }: Hom
         <HomeworkTestSelector
           index={index}
           amount={tests.length}
+          isSaving={homework.isSaving}
           canOpen={canOpen}
           onSelect={(place) => homework.show(tests[place]!.id)}
         />

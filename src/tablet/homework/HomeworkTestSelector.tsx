@@ -8,12 +8,14 @@ import { Touchable } from '../components/touchable'
 type HomeworkTestSelectorProps = {
   index: number
   amount: number
+  /** An answer is on its way to the school, and comes before anything else. */
+  isSaving: boolean
   /** Whether the learner has come so far. */
   canOpen(index: number): boolean
   onSelect(index: number): void
 }
 
-const List = ({ index, amount, canOpen, onSelect, onHide }: HomeworkTestSelectorProps & { onHide(): void }) => {
+const List = ({ index, amount, canOpen, onSelect, onHide }: Omit<HomeworkTestSelectorProps, 'isSaving'> & { onHide(): void }) => {
   const { ref, shown, close } = usePopover(onHide, { duration: 200 })
   const choose = (place: number) => {
     if (close()) setTimeout(() => onSelect(place), 250)
@@ -41,9 +43,9 @@ const List = ({ index, amount, canOpen, onSelect, onHide }: HomeworkTestSelector
 /** Which test of the homework shows, and the way to the others. */
 export const HomeworkTestSelector = (props: HomeworkTestSelectorProps) => {
   const [isOpen, setIsOpen] = useState(false)
-  const { index, amount } = props
+  const { index, amount, isSaving } = props
   return (
-    <View style={styles.layer}>
+    <View style={[styles.layer, isSaving && styles.through]}>
       {isOpen && <List {...props} onHide={() => setIsOpen(false)} />}
       {/* While the list is open, a press goes through to what closes it. */}
       <Touchable

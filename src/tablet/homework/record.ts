@@ -21,6 +21,11 @@ export const getAnswers = (record?: HomeworkRecord): HomeworkAnswers =>
     ),
   )
 
+export const hasAnswers = (record: HomeworkRecord, given: HomeworkAnswers) => {
+  const known = getAnswers(record)
+  return Object.entries(given).every(([testId, { result }]) => known[Number(testId)]?.result === result)
+}
+
 type Room = { roomId?: number; teacherId?: number }
 
 /** All answers of a homework are handed in together, in the order of their tests. */

@@ -1,7 +1,9 @@
-import { act, renderHook } from '@testing-library/react'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import { AppId } from '@/core/constants/subjects'
 import { TestType } from '@/core/constants/tests'
+import { setLanguage } from '@/i18n'
 import { answerWith } from '@/testing/school'
+import { OverlayHost } from '../components/overlay'
 import { type HomeworkTest, TestStage } from './exercise'
 import { useHomework } from './useHomework'
 
@@ -11,6 +13,7 @@ const toRecord = (...ids: number[]) => [
   { testId: 11, lessonId: 2, status: 0, subTests: ids.map((testId) => ({ testId, result: 'http://a/old.jpg' })) },
 ]
 
+beforeAll(() => setLanguage('cn'))
 beforeEach(() => {
   jest.useFakeTimers()
   jest.spyOn(console, 'log').mockImplementation()
@@ -70,4 +73,20 @@ test('what the school knew before the last answer takes nothing away', async () 
     { appId: 6, tests: { subTests: [{ testId: 11 }] } },
     { tests: { subTests: [{ testId: 11 }, { testId: 12 }] } },
   ])
+})
+
+test('what the school has taken is not handed in again when its answer was lost', async () => {
+  const lost = { isLost: true }
+  const { asked } = answerWith({
+    [`${path}/tests`]: [lost, { body: {} }],
+    [path]: { body: {} },
+    [`${path}/tests/last`]: [lost, { body: [{ ...toRecord(11)[0], subTests: [{ testId: 11, result: 'http://a/new.jpg' }] }] }],
+  })
+  render(<OverlayHost />)
+  const homework = open()
+  await act(async () => homework.current.answer(11, 'http://a/new.jpg'))
+  await act(async () => void fireEvent.click(screen.getByText('重新提交')))
+  await wait(600)
+  expect(homework.current.test.id).toBe(12)
+  expect(asked.filter((request) => request.path === `${path}/tests`)).toHaveLength(1)
 })

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { AppId } from '@/core/constants/subjects'
 import { TestStatus, type TestType } from '@/core/constants/tests'
+import { createOnceOnly } from '@/core/http'
 import { appIdModel } from '@/core/models/appIdModel'
 import { classroomModel } from '@/core/models/classroomModel'
 import { i18n } from '@/i18n'
@@ -11,7 +12,7 @@ import { useBackKey } from '../components/popIn'
 import { type TestPlace, testKinds } from '../test/testKinds'
 import { isRecording } from './answers/storing'
 import type { HomeworkTest } from './exercise'
-import { createHomework, findHomework, getAnswers, type HomeworkAnswers, type HomeworkRecord } from './record'
+import { createHomework, findHomework, getAnswers, type HomeworkAnswers, type HomeworkRecord, hasAnswers } from './record'
 
 export type HomeworkOptions = {
   tests: [HomeworkTest, ...HomeworkTest[]]
@@ -40,6 +41,7 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
   const [isSaving, setIsSaving] = useState(false)
   const [isCelebrating, setIsCelebrating] = useState(false)
   const [openedAt] = useState(Date.now)
+  const [once] = useState(createOnceOnly)
   const saves = useRef(0)
   const walk = useRef<ReturnType<typeof setTimeout>>(undefined)
   const question = useRef<AlertReturn>(undefined)
@@ -55,11 +57,12 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     setShownId(id)
   }
 
+  const getRecord = async () => find((await getRecords?.(place)) ?? [])
+
   /** The lesson's own pages show the new state, too. Only the newest answer of the school counts. */
   const reload = async (number: number) => {
     await getSummary(place).catch(() => {})
-    const found = await getRecords?.(place).catch(() => undefined)
-    const fresh = found && find(found)
+    const fresh = await getRecord().catch(() => undefined)
     if (fresh && number === saves.current) setRecord(fresh)
   }
 
@@ -67,16 +70,27 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     saves.current += 1
     const number = saves.current
     const submission = createHomework(given, (Date.now() - openedAt) / 1000, room)
+    const send = () =>
+      save(place, { ...submission, appId: appId === AppId.English ? appIdModel.get().appId : appId }, tests.length)
+    const hasArrived = async () => {
+      const known = await getRecord()
+      return known?.status === TestStatus.WaitReview && hasAnswers(known, given)
+    }
+    const giveUp = () => {
+      onGivenUp()
+      // The school may have it all the same.
+      reload(number)
+    }
     setIsSaving(true)
     try {
-      await save(place, { ...submission, appId: appId === AppId.English ? appIdModel.get().appId : appId }, tests.length)
+      await once(send, hasArrived)
     } catch {
       if (classroomModel.get().isEnter) return
       question.current = Alert.show({
         type: AlertType.Despair,
         content: i18n.t('homework:saveFailed'),
         buttons: [
-          { text: i18n.t('homework:cancel'), onPress: onGivenUp },
+          { text: i18n.t('homework:cancel'), onPress: giveUp },
           { text: i18n.t('homework:again'), onPress: () => handIn(given, onSaved, onGivenUp) },
         ],
       })
@@ -122,7 +136,7 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     index,
     record,
     answers,
-    draft: drafts[shownId],
+    draft: drafts[shownId] === answers[shownId]?.result ? undefined : drafts[shownId],
     isLast: tests.length > 1 && index === tests.length - 1,
     isComplete: tests.every(({ id }) => answers[id]),
     isSaving,

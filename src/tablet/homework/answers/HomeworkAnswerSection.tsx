@@ -92,6 +92,8 @@ export const HomeworkAnswerSection = ({
 
   const canChange = !!answer && !isReviewed && (hasChoice || (!!shown && !isWaiting))
   const hasRecorder = !shown && (isRecorderOpen || isForVoice)
+  // Until something is handed in, the box itself takes an answer, also in place of a recording that waits.
+  const isOpen = !canChange && (isWaiting || (!shown && !isForVoice))
   return (
     <View style={styles.column}>
       <View style={styles.head}>
@@ -106,9 +108,9 @@ export const HomeworkAnswerSection = ({
         )}
       </View>
       <View style={[styles.box, { height }]}>
-        {!shown && !answer && !isForVoice && (
+        {isOpen && (
           <Touchable style={styles.ground} onPress={choose} accessibilityLabel={t('homework:upload')}>
-            {!hasRecorder && <Picture source={add} style={styles.add} />}
+            {!hasRecorder && <Picture source={add} style={isWaiting ? styles.addAnother : styles.add} />}
           </Touchable>
         )}
         {hasRecorder && <HomeworkRecordControl onRecorded={sendRecording} />}
@@ -144,6 +146,7 @@ const styles = StyleSheet.create({
   box: { overflow: 'hidden', borderRadius: size(12), backgroundColor: theme.fill_quiet, ...centred },
   ground: { ...StyleSheet.absoluteFill, ...centred },
   add: { width: size(64), height: size(64) },
+  addAnother: { position: 'absolute', top: size(16), right: size(16), width: size(44), height: size(44) },
   // It has not reached the teacher, and that must be seen.
   sendText: { color: theme.brandPrimary, fontSize: size(16) },
   send: { position: 'absolute', bottom: size(43), padding: size(12) },

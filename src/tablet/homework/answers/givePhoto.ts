@@ -1,5 +1,6 @@
 import { i18n } from '@/i18n'
 import { Toast } from '../../components/toast'
+import { requestPhotoLibraryPermission } from '../../permissions'
 import { pickPhoto } from '../../pickPhoto'
 import { store } from './storing'
 
@@ -9,6 +10,8 @@ const tellFailure = () => Toast.show(i18n.t('homework:uploadFailed'))
 export const givePhoto = (onStored: (url: string) => void) =>
   pickPhoto({
     title: i18n.t('trainingCamp:uploadPhoto'),
+    // Without a camera there is still the album.
+    requestPermission: requestPhotoLibraryPermission,
     allowsEditing: true,
     maxWidth: 1280,
     onPicked: async (path) => {

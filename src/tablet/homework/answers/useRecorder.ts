@@ -28,8 +28,8 @@ export const useRecorder = (onRecorded: (path: string) => void) => {
     recording.current = undefined
     if (!isHere.current) return
     setState('idle')
-    if (seconds === undefined) return
-    if (seconds < shortest) Toast.show(i18n.t('homework:tooShort'))
+    if (seconds === undefined) Toast.show(i18n.t('test:microphonePermissions'))
+    else if (seconds < shortest) Toast.show(i18n.t('homework:tooShort'))
     else latest.current(path)
   }
   const stop = () => {

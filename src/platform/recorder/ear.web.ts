@@ -1,4 +1,6 @@
-// Hands the page what the microphone hears, about forty times a second (see src/platform/recorder).
+// Runs on the browser's thread for sounds, as a script of its own. It comes with the app: a recording may begin when the line is down.
+
+const script = `
 registerProcessor(
   'microphone',
   class extends AudioWorkletProcessor {
@@ -15,3 +17,11 @@ registerProcessor(
     }
   },
 )
+`
+
+let address: string | undefined
+/** Hands the page what the microphone hears, about forty times a second. */
+export const getEarAddress = () => {
+  address ??= URL.createObjectURL(new Blob([script], { type: 'text/javascript' }))
+  return address
+}
