@@ -1,6 +1,7 @@
 import { type EventSubscription, NativeEventEmitter, NativeModules } from 'react-native'
 import { files } from '../files'
 import { toSystemPath } from '../files/systemPath'
+import { soundEngine } from '../soundEngine'
 import { setOriginalVolume } from '../systemVolume'
 import { SPEECH_RATE } from './rate'
 import { runRecording } from './runRecording'
@@ -68,7 +69,7 @@ const createShellRecorder =
           NativeModules.RtcAudioEngineController?.uncache?.(mp3Path)
           await Wav2Mp3(await toSystemPath(wavPath), mp3Path, kilobits === 64 ? 1 : 9, kilobits)
           await files.remove(wavPath)
-          return seconds
+          return soundEngine.getFileDuration(path).catch(() => seconds)
         },
       }
     })

@@ -8,7 +8,9 @@ import { dealTestV2Files } from '@/core/models/testFiles'
 import { testModel } from '@/core/models/testModel'
 import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { useAsyncLoad, useFetch } from '@/core/useFetch'
+import { getLessonName } from '@/core/utils/names'
 import { getRootUrl } from '@/core/utils/url'
+import { useTexts } from '@/i18n'
 import { keepAtHand } from '@/platform/keepAtHand'
 import recordingIcon from '@/static/homework/answer_recording.svg'
 import videoIcon from '@/static/homework/answer_video.svg'
@@ -27,7 +29,6 @@ import { size, theme } from '../components/theme'
 import { DownloadProgress } from '../test/home/DownloadProgressView'
 import { TestEmptyPage } from '../test/home/TestEmptyPage'
 import { type TestPlace, testKinds } from '../test/testKinds'
-import { getTestTitle } from '../test/testTitle'
 import { getStageTests, TestStage } from './exercise'
 import type { FileList } from './HomeworkQuestionSection'
 import { HomeworkTestPage } from './HomeworkTestPage'
@@ -70,6 +71,7 @@ export default function TestPageV2({
   pageColor = '#C2D4FF',
   appId = AppId.English,
 }: TestPageV2Props) {
+  const t = useTexts()
   const testType = wantedType === TestType.Preview ? TestType.Preview : TestType.Normal
   const place = { courseId, lessonId }
   const [loaded, setLoaded] = useState<Loaded>()
@@ -81,7 +83,7 @@ export default function TestPageV2({
     setFileList(new Map(found.map(({ uri, path }) => [getRootUrl(uri), path])))
   })
 
-  const title = loaded ? getTestTitle(testType, loaded.info) : ''
+  const title = loaded ? `${getLessonName(loaded.info.name)} ${t(testKinds[testType].title)}` : ''
   const [first, ...others] = loaded?.tests ?? []
   if (loaded && first && fileList) {
     const { records, room } = loaded

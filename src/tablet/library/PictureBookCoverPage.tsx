@@ -8,15 +8,15 @@ import { userLessonModel } from '@/core/models/userLessonModel'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { useAsyncLoad } from '@/core/useFetch'
 import { getPlaybackRoomId } from '@/core/utils/lessons'
-import { countryIsTrOrOthers, isCn, useTexts } from '@/i18n'
+import { countryIsTrOrOthers, isCn } from '@/i18n'
 import { Loop } from '@/platform/loop'
 import arrow from '@/static/picture-book/arrow_right.svg'
 import { enterPlaybackClassroom } from '../classroom'
-import { Button } from '../components/button'
 import { DefaultImage } from '../components/defaultImage'
 import { checkMuteAndTips } from '../components/muteTips'
 import { BasePage } from '../components/page'
 import { Picture } from '../components/picture'
+import { ReplayButton } from '../components/playbackButton/ReplayButton'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
@@ -46,7 +46,6 @@ const useIntroduction = (media?: string) => {
 }
 
 const BookInfo = ({ book, lessonId }: { book: BookRecord; lessonId: number }) => {
-  const t = useTexts()
   const { roomId, roomTypeId } = userLessonModel.use()[lessonId] ?? {}
   const recordedRoom = getPlaybackRoomId(roomId, roomTypeId)
   return (
@@ -60,11 +59,7 @@ const BookInfo = ({ book, lessonId }: { book: BookRecord; lessonId: number }) =>
         </ScrollView>
       )}
       {!!recordedRoom && (
-        <Button
-          title={t('lesson:classPlayback')}
-          style={styles.replay}
-          onPress={() => enterPlaybackClassroom({ roomId: recordedRoom, cocosProd: findCocosProd(AppId.Reading) })}
-        />
+        <ReplayButton onPress={() => enterPlaybackClassroom({ roomId: recordedRoom, cocosProd: findCocosProd(AppId.Reading) })} />
       )}
     </View>
   )
@@ -142,5 +137,4 @@ const styles = StyleSheet.create({
   title: { color: theme.text_color_strong, fontSize: size(36), lineHeight: size(43) },
   introduction: { flexGrow: 0, maxHeight: size(400) },
   text: { color: '#6A6A6A', fontSize: size(24), lineHeight: size(33) },
-  replay: { width: size(188), height: size(56) },
 })

@@ -4,6 +4,7 @@ import { FIREBASE_SCREEN_COURSE_SWITCH } from '@/core/analytics'
 import type { Course } from '@/core/models/courseModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import type { FetchState } from '@/core/useFetch'
+import { pressOnce } from '@/core/utils/taps'
 import { useTexts } from '@/i18n'
 import { AlienSwitchSwiper } from '../../components/alienSwitchSwiper'
 import { BasePage } from '../../components/page'
@@ -53,7 +54,7 @@ const LevelCarousel = ({
       <AlienSwitchSwiper
         pages={levels.map((course) => (
           <View key={course.id} style={styles.slide}>
-            <Touchable activeOpacity={1} onPress={() => onChoose(course)}>
+            <Touchable activeOpacity={1} onPress={() => pressOnce(() => onChoose(course))}>
               <LevelCard course={course} userCourse={userCourses.find(({ id }) => id === course.id)} getLook={getLook} />
             </Touchable>
           </View>

@@ -7,11 +7,11 @@ import type { LessonInfo } from '@/core/models/lessonModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
 import { userModel } from '@/core/models/userModel'
 import { filterOnlineAppointments, getPlaybackRoomId, getWholeUrl, isAttendAppointment } from '@/core/utils'
-import { countryIsTh, isCn, isJa, isKo, useTexts } from '@/i18n'
-import playback from '@/static/lesson-page/playback.svg'
+import { countryIsTh, isCn, useTexts } from '@/i18n'
 import { canEnterClassroom, enterPlaybackClassroom } from '../../classroom'
 import { Button } from '../../components/button'
 import { Picture } from '../../components/picture'
+import { ReplayButton } from '../../components/playbackButton/ReplayButton'
 import { I18nText, Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { LessonCover } from './LessonCover'
@@ -28,19 +28,9 @@ const usePlaybackRoom = ({ id, chapter }: LessonInfo) => {
   return hasReplays ? getPlaybackRoomId(roomId, roomTypeId) : 0
 }
 
-const ReplayButton = ({ lesson, roomId }: { lesson: LessonInfo; roomId: number }) => {
-  const t = useTexts()
-  const { seriesId, meta } = lesson.chapter?.course ?? {}
-  const enter = () => enterPlaybackClassroom({ roomId, seriesId, cocosProd: meta?.cocosProd || findCocosProd(AppId.English) })
-  return (
-    <Button
-      title={t('lesson:classPlayback')}
-      titleStyle={[styles.replayTitle, (isJa() || isKo()) && styles.longReplayTitle]}
-      background={playback}
-      style={styles.replay}
-      onPress={enter}
-    />
-  )
+const enterReplay = ({ chapter }: LessonInfo, roomId: number) => {
+  const { seriesId, meta } = chapter?.course ?? {}
+  enterPlaybackClassroom({ roomId, seriesId, cocosProd: meta?.cocosProd || findCocosProd(AppId.English) })
 }
 
 type CoverInfoProps = {
@@ -85,7 +75,7 @@ export const CoverInfo = ({ lesson, unitIndex, isOneToOne = false, tips, childre
       )}
       {!isDrawn && !!roomId && seriesId === DailySpelling && (
         <View style={styles.replayOnCover}>
-          <ReplayButton lesson={lesson} roomId={roomId} />
+          <ReplayButton onPress={() => enterReplay(lesson, roomId)} />
         </View>
       )}
       {isLoaded && !isPhonicsLesson(lesson) && (
@@ -112,7 +102,7 @@ export const CoverInfo = ({ lesson, unitIndex, isOneToOne = false, tips, childre
               onPress={() => canEnterClassroom(booked)}
             />
           )}
-          {showsReplay && <ReplayButton lesson={lesson} roomId={roomId} />}
+          {showsReplay && <ReplayButton onPress={() => enterReplay(lesson, roomId)} />}
         </View>
       )}
       {children}
@@ -142,8 +132,5 @@ const styles = StyleSheet.create({
     borderRadius: size(28),
     backgroundColor: theme.disabledColor,
   },
-  replay: { width: size(188), height: size(56), justifyContent: 'flex-end', paddingRight: size(26) },
-  replayTitle: { fontSize: theme.font_size_xl },
-  longReplayTitle: { fontSize: theme.font_size_md },
   replayOnCover: { position: 'absolute', top: size(400), left: size(150) },
 })
