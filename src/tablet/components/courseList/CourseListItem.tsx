@@ -11,13 +11,13 @@ import { isChineseString } from '@/core/utils/names'
 import { getWholeUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
 import playback from '@/static/icons/playback.svg'
-import { ImagePlaceholder } from '../imagePlaceholder'
 import { LessonProgressStatusTag } from '../lessonProgressStatusTag'
 import { Picture } from '../picture'
 import { PlaybackButton, useReplayRoom } from '../playbackButton'
 import { I18nText, Text } from '../text'
 import { size, theme } from '../theme'
 import { Touchable } from '../touchable'
+import { LessonCover } from './LessonCover'
 import { getDescription, getPracticeProgress, getShownStatus, getTitle } from './lessonRow'
 import { PracticeProgressCircle } from './PracticeProgressCircle'
 
@@ -107,12 +107,7 @@ export const CourseListItem = memo(
           onPressOut={() => setIsPressed(false)}
         />
         <View style={[styles.content, isPressed && styles.pressed]}>
-          <ImagePlaceholder
-            source={{ uri: getWholeUrl(lesson.logoUri) }}
-            transition={false}
-            resizeMode="cover"
-            style={styles.picture}
-          >
+          <LessonCover uri={getWholeUrl(lesson.logoUri)}>
             {lesson.trial && (
               <View style={styles.trial}>
                 <Text bold style={styles.trialText}>
@@ -120,7 +115,7 @@ export const CourseListItem = memo(
                 </Text>
               </View>
             )}
-          </ImagePlaceholder>
+          </LessonCover>
           <View style={[styles.text, (index + 1) % 5 !== 0 && styles.underlined]}>
             <View style={styles.header}>
               <View style={styles.heading}>
@@ -161,7 +156,6 @@ const styles = StyleSheet.create({
   row: { width: '100%', height: size(124), justifyContent: 'center' },
   content: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
   pressed: { opacity: theme.opacity_active },
-  picture: { width: size(86), height: size(100), borderRadius: size(12), ...still },
   trial: {
     position: 'absolute',
     top: 0,

@@ -1,3 +1,4 @@
+import type { ImageLoadEventData } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Animated, type DimensionValue, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import placeholder from '@/static/states/placeholder.svg'
@@ -14,6 +15,8 @@ type ImagePlaceholderProps = Omit<PictureProps, 'source' | 'style'> & {
   placeholderStyle?: StyleProp<ImageStyle>
   /** Fades the placeholder out. Without it `onLoad` is not called. */
   transition?: boolean
+  /** Hears how large the picture is by itself, before it shows. */
+  onSize?(size: { width: number; height: number }): void
   /** Lies over the picture. */
   children?: ReactNode
 }
@@ -32,15 +35,20 @@ export const ImagePlaceholder = ({
   PlaceholderContent,
   placeholderStyle,
   transition = true,
+  onSize,
   onLoad,
   children,
   ...props
 }: ImagePlaceholderProps) => {
   const { opacity, reveal } = useReveal({ transition, duration: 200, longestWait: 150, onLoad })
+  const show = (event: ImageLoadEventData) => {
+    onSize?.(event.source)
+    reveal(event)
+  }
   const uri = source?.uri
   return (
     <View style={[style, styles.box]}>
-      {!!uri && <Picture {...props} source={{ uri }} style={StyleSheet.absoluteFill} onLoad={reveal} />}
+      {!!uri && <Picture {...props} source={{ uri }} style={StyleSheet.absoluteFill} onLoad={show} />}
       <Animated.View style={[StyleSheet.absoluteFill, styles.placeholder, { opacity: uri ? opacity : 1 }]}>
         {PlaceholderContent ?? (
           <Picture source={placeholder} style={[styles.picture, { width: getPictureWidth(style) }, placeholderStyle]} />
