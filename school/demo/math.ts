@@ -87,7 +87,7 @@ export const mathL5 = course(business, 4501, level(5), {
     solve('lesson_how_tall', '比尺子还长', 'Longer Than My Ruler', '认识分米和米，选对长度单位。'),
     solve('lesson_treasure', '一千米走多久', 'How Far Is a Kilometre?', '认识千米，估一估路有多远。'),
     solve('lesson_balance', '一只猫等于几个苹果', 'One Cat, How Many Apples?', '利用天平，比较谁轻谁重。'),
-    solve('lesson_balance', '羽毛和大象', 'A Feather and an Elephant', '分清克、千克和吨。'),
+    solve('lesson_feather', '羽毛和大象', 'A Feather and an Elephant', '分清克、千克和吨。'),
     solve('lesson_treasure', '去奶奶家', 'On the Way to Grandma', '看懂时刻表，安排路线和时间。'),
     solve('lesson_clock', '出发前的清单', 'Ready to Go', '准备一次旅行，复习时间、长度和质量。', review),
   ],

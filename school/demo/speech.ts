@@ -50,27 +50,27 @@ export const speechL2 = course(english, 3201, level(2, '会讲故事，会说理
   '第二单元 讲故事': [
     talk('lesson_by_the_fire', '很久以前的一天', 'One Day, Long Ago', '用一句话把听众带进故事。'),
     talk('lesson_by_the_fire', '后来呢', 'And Then?', '在最要紧的地方停一停。'),
-    talk('lesson_show_and_tell', '我一个人演三个', 'Three Voices, One Me', '用不同的声音扮演不同的角色。'),
+    talk('lesson_voices', '我一个人演三个', 'Three Voices, One Me', '用不同的声音扮演不同的角色。'),
     talk('lesson_by_the_fire', '结尾藏着惊喜', 'A Surprise at the End', '给故事想一个谁也猜不到的结尾。'),
     talk('lesson_thank_you', '长话短说', 'A Long Story, Cut Short', '用一分钟讲完一个故事，不丢要点。'),
   ],
   '第三单元 说理由': [
     talk('lesson_two_sides', '养猫还是养狗', 'Cats or Dogs?', '说出看法，再给两个理由。'),
     talk('lesson_two_sides', '你说得对，不过', 'You Are Right, But', '先肯定别人，再说不同的想法。'),
-    talk('lesson_weather', '你怎么知道', 'How Do You Know?', '用亲眼看到的事实来说明。'),
+    talk('lesson_question', '你怎么知道', 'How Do You Know?', '用亲眼看到的事实来说明。'),
     talk('lesson_two_sides', '换到对面去', 'Change Sides', '试着替对方说出理由。'),
     talk('lesson_thank_you', '我被你说服了', 'You Have Convinced Me', '大大方方地改变主意，并说出原因。'),
   ],
   '第四单元 会聊天': [
-    talk('lesson_show_and_tell', '问个好问题', 'A Good Question', '提一个让人愿意多说几句的问题。'),
-    talk('lesson_by_the_fire', '先听完', 'Let Me Finish', '听完别人的话，再用自己的话说一遍。'),
-    talk('lesson_weather', '电话里怎么说', 'On the Phone', '对方看不见，也能听明白。'),
-    talk('lesson_thank_you', '对不起，没关系', 'Sorry. Never Mind!', '真诚地道歉，也学会原谅。'),
+    talk('lesson_question', '问个好问题', 'A Good Question', '提一个让人愿意多说几句的问题。'),
+    talk('lesson_question', '先听完', 'Let Me Finish', '听完别人的话，再用自己的话说一遍。'),
+    talk('lesson_phone', '电话里怎么说', 'On the Phone', '对方看不见，也能听明白。'),
+    talk('lesson_question', '对不起，没关系', 'Sorry. Never Mind!', '真诚地道歉，也学会原谅。'),
     talk('lesson_two_sides', '大家一起定', 'Let Us Decide', '商量出一个人人都能接受的办法。'),
   ],
   '第五单元 我来主持': [
     talk('lesson_weather', '小记者在现场', 'Our Reporter Is There', '报道一件事：谁，在哪里，发生了什么。'),
-    talk('lesson_show_and_tell', '这本书你一定要看', 'You Must Read This', '说出书好在哪里，又不说破结局。'),
+    talk('lesson_book', '这本书你一定要看', 'You Must Read This', '说出书好在哪里，又不说破结局。'),
     talk('lesson_first_time', '忘词了怎么办', 'What Comes Next?', '忘了词也不慌，接着往下说。'),
     talk('lesson_thank_you', '有请下一位', 'Please Welcome', '为活动开场，介绍下一位上台的人。'),
     talk('lesson_first_time', '我的两分钟', 'My Two Minutes', '准备并完成一次两分钟的演讲。'),
@@ -81,11 +81,11 @@ const speechL3 = course(english, 3301, level(3, '听得懂，接得上', 'Listen
   '第一单元 会听': [
     talk('lesson_two_sides', '他其实想说什么', 'What Does He Mean?', '听出话里没有说出来的意思。'),
     talk('lesson_by_the_fire', '接着往下编', 'Go On from Here', '接住别人的故事，再往前讲一步。'),
-    talk('lesson_weather', '记者问三句', 'Three Questions', '从回答里找到下一个问题。'),
+    talk('lesson_question', '记者问三句', 'Three Questions', '从回答里找到下一个问题。'),
   ],
   '第二单元 会接': [
     talk('lesson_thank_you', '夸到点子上', 'Praise That Counts', '说出具体好在哪里。'),
-    talk('lesson_show_and_tell', '没听懂也不怕', 'Say It Again, Please', '大方地请对方再说一遍。'),
+    talk('lesson_phone', '没听懂也不怕', 'Say It Again, Please', '大方地请对方再说一遍。'),
   ],
 })
 
