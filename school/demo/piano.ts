@@ -71,18 +71,18 @@ const books = {
       天鹅湖主题: '柴可夫斯基 swan_lake',
       '糖果小精灵（仿柴可夫斯基）': '仿柴可夫斯基 sugar_drops',
     }),
-    book('咚咚锵，进行曲', 'drum', 6, { 土耳其进行曲: '莫扎特 turkish_march 3', '军队进行曲（仿舒伯特）': '仿舒伯特 parade' }),
+    book('咚咚锵，进行曲', 'drum', 6, { 土耳其进行曲: '莫扎特 turkish_march 2', '军队进行曲（仿舒伯特）': '仿舒伯特 parade' }),
     book('一年有十二首歌', 'calendar', 7, {
       '六月-船歌（仿柴可夫斯基）': '仿柴可夫斯基 barcarolle 2',
-      '十一月-雪橇（仿柴可夫斯基）': '仿柴可夫斯基 sleigh_ride 2',
+      '十一月-雪橇（仿柴可夫斯基）': '仿柴可夫斯基 sleigh_ride',
     }),
     book('肖邦的小客厅', 'rain_song', 6, {
       '夜曲 作品 9 第 2 首（选段）': '肖邦 nocturne',
-      '玛祖卡（仿肖邦）': '仿肖邦 mazurka 2',
+      '玛祖卡（仿肖邦）': '仿肖邦 mazurka',
     }),
     book('转圈圈的勃拉姆斯', 'leaf', 7, {
       '圆舞曲op39 no.9（仿勃拉姆斯）': '仿勃拉姆斯 falling_leaf',
-      '匈牙利舞曲（仿勃拉姆斯）': '仿勃拉姆斯 hungarian_dance 2',
+      '匈牙利舞曲（仿勃拉姆斯）': '仿勃拉姆斯 hungarian_dance',
     }),
     book('你追我赶的声部', 'express', 8, { 卡农: '帕赫贝尔 canon 2', '三部创意曲（仿巴赫）': '仿巴赫 three_voices' }),
     book('奏鸣曲大冒险', 'adventure', 8, {

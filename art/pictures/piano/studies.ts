@@ -9,7 +9,8 @@ const common = [4, 4] as const
 const climb = (figure: readonly number[], steps: number): Pick<Song, 'right' | 'left'> => {
   const play = (octave: number) => {
     const tone = (step: number) => `${'cdefgab'[(step + 7) % 7]}${octave + Math.floor(step / 7)}`
-    const up = Array.from({ length: steps }, (_, from) => figure.map((step) => tone(from + step)))
+    const finger = (step: number) => `/${octave === 4 ? step + 1 : 5 - step}`
+    const up = Array.from({ length: steps }, (_, from) => figure.map((step) => tone(from + step) + (from ? '' : finger(step))))
     const down = Array.from({ length: steps }, (_, from) => figure.map((step) => tone(steps + 3 - from - step)))
     const bars = [...up, ...down].map((tones) => tones.join(' ')).join(' | ')
     return `${bars.replace(' ', ':.5 ')} | c${octave}:4`
@@ -34,6 +35,7 @@ const rondo =
 export const studies: Record<string, Song> = {
   five_fingers: {
     time: common,
+    breath: 4,
     right:
       'c4/1 d4/2 e4/3 f4/4 | g4/5:2 e4 | f4:1 e4 d4 e4 | d4:4 | c4:1 d4 e4 f4 | g4:2 e4 | f4:1 d4 e4 d4 | c4:4 | e4/3:1 g4 e4 g4 | f4:2 d4 | d4:1 f4 d4 f4 | e4:2 c4 | c4:1 d4 e4 f4 | g4:2 e4 | f4:1 d4 e4 d4 | c4:4',
     left: 'c3/5:4 | e3/3 | g3/1 | g3 | c3 | e3 | g3 | c3 | c3:2 e3 | d3/4:4 | g3 | c3 | c3 | e3 | g3 | c3',
@@ -46,6 +48,7 @@ export const studies: Record<string, Song> = {
   },
   little_waltz: {
     time: [3, 4],
+    breath: 2,
     right:
       'g4/5:2 e4:1 | g4:2 e4:1 | f4 d4 f4 | e4:3 | g4:2 e4:1 | g4:2 e4:1 | f4 f4 d4 | c4:3 | d4/2:2 g4:1 | f4:2 d4:1 | e4:2 c4:1 | g4:3 | g4:2 e4:1 | f4:2 d4:1 | e4 f4 d4 | c4:3',
     left: `${accompany('CCGCCCGCGGCCCGG', { C: 'c3:1 e3+g3 e3+g3', G: 'b2:1 f3+g3 f3+g3' })} | c3:1 e3+g3 c3`,
@@ -55,7 +58,7 @@ export const studies: Record<string, Song> = {
   brook: {
     time: common,
     right:
-      'c5:.5 b4 c5 d5 e5 d5 c5 g4 | a4 g4 a4 b4 c5 g4 e4 g4 | f4 e4 f4 g4 a4 g4 f4 d4 | e4 d4 e4 f4 g4:2 | c5:.5 b4 c5 d5 e5 d5 c5 g4 | a4 g4 a4 b4 c5 g4 e4 g4 | f4 a4 g4 f4 e4 g4 f4 d4 | c4:2 r | ' +
+      'c5/3:.5 b4 c5 d5 e5 d5 c5 g4/1 | a4 g4 a4 b4 c5 g4 e4 g4 | f4 e4 f4 g4 a4 g4 f4 d4 | e4 d4 e4 f4 g4:2 | c5:.5 b4 c5 d5 e5 d5 c5 g4 | a4 g4 a4 b4 c5 g4 e4 g4 | f4 a4 g4 f4 e4 g4 f4 d4 | c4:2 r | ' +
       'd5:.5 c5 b4 c5 d5 b4 g4 b4 | c5 b4 c5 d5 e5 c5 g4 c5 | f5 e5 d5 c5 b4 a4 g4 f4 | e4 f4 g4 a4 g4:2 | c5:.5 b4 c5 d5 e5 d5 c5 g4 | a4 g4 a4 b4 c5 g4 e4 g4 | f4 a4 g4 f4 e4 g4 f4 d4 | c4:2 r',
     left: 'c3+g3:4 | c3+a3:2 c3+g3 | b2+g3:4 | c3+g3 | c3+g3 | c3+a3:2 c3+g3 | f3 g3 | c3 r | b2+g3:4 | c3+g3 | b2+g3 | c3+g3 | c3+g3 | c3+a3:2 c3+g3 | f3 g3 | c3 r',
   },
@@ -70,7 +73,7 @@ export const studies: Record<string, Song> = {
     time: [3, 4],
     key: -1,
     right:
-      'c5 a4 f4 | f5:2 c5:1 | d5 b4 g4 | c5:3 | b4:1 g4 e4 | a4:2 f4:1 | g4:.5 a4 g4:1 e4 | f4:3 : | : c5:1 c5 c5 | d5:2 b4:1 | b4 b4 b4 | c5:2 a4:1 | c5 a4 f4 | d5:2 b4:1 | a4:.5 b4 a4:1 g4 | f4:3 :',
+      'c5/5 a4/3 f4/1 | f5:2 c5:1 | d5 b4 g4 | c5:3 | b4:1 g4 e4 | a4:2 f4:1 | g4:.5 a4 g4:1 e4 | f4:3 : | : c5:1 c5 c5 | d5:2 b4:1 | b4 b4 b4 | c5:2 a4:1 | c5 a4 f4 | d5:2 b4:1 | a4:.5 b4 a4:1 g4 | f4:3 :',
     left: 'f3:3 | a3 | b3 | a3 | g3 | f3 | c3 | f3:1 c3 f2 | a3:3 | b3 | e3 | f3 | a3 | b3 | c3 | f3:1 c3 f2',
   },
   wooden_soldiers: {
@@ -127,6 +130,7 @@ export const studies: Record<string, Song> = {
   barcarolle: {
     time: [6, 8],
     key: -2,
+    breath: 2,
     right:
       'd4:1 g4:.5 b4:1 a4:.5 | g4:1.5 d4 | e4:1 g4:.5 c5:1 b4:.5 | a4:3 | b4:1 c5:.5 d5:1 b4:.5 | c5:1 b4:.5 g4:1.5 | a4:1 g4:.5 f#4:1 a4:.5 | g4:3 | ' +
       'f5:1.5 d5:1 b4:.5 | c5:1 d5:.5 c5:1.5 | d5 b4:1 f4:.5 | a4:3 | b4:1 c5:.5 d5:1 b4:.5 | c5:1 b4:.5 g4:1.5 | a4:1 g4:.5 f#4:1 a4:.5 | g4:3',
@@ -149,6 +153,7 @@ export const studies: Record<string, Song> = {
   falling_leaf: {
     time: [3, 4],
     key: -1,
+    breath: 4,
     right:
       'a4:2 d5:1 | c#5:2 a4:1 | d5 d5 f5 | e5:3 | g5:2 d5:1 | f5:2 a4:1 | e5 d5 c#5 | d5:3 | f5:2 c5:1 | e5:2 c5:1 | d5:2 b4:1 | c5:3 | b4:1 a4 g4 | a4:2 d5:1 | e5 c#5 a4 | d5:3',
     left: `${accompany('DADAGDADFCGFGDA', { D: 'd3:1 f3+a3 f3+a3', A: 'a2:1 e3+g3 e3+g3', G: 'g2:1 d3+g3 d3+g3', F: 'a2:1 c3+f3 c3+f3', C: 'g2:1 c3+e3 c3+e3' })} | d3 a3 d3`,
@@ -191,18 +196,21 @@ export const studies: Record<string, Song> = {
   },
   over_the_hills: {
     time: common,
+    breath: 2,
     right:
       'd5:1.5 c5:.5 g4:2 | c5:.5 d5 g5:1 d5:2 | d5:.5 c5 a4 c5 d5:1 c5:.5 a4 | g4:4 | c5:1.5 d5:.5 g4:1 a4:.5 c5 | d5 c5 a4 g4 d4:2 | g4:.5 a4 c5 d5 c5:1 a4:.5 f4 | g4:4',
     left: 'g2+d3:4 | c3+g3 | d3+a3 | g2+d3 | c3+g3 | d3+a3 | c3+g3:2 d3+a3 | g2+d3:4',
   },
   little_bridge: {
     time: common,
+    breath: 2,
     right:
       'e5:1 d5:.5 e5 c5:1 a4 | g4:.5 a4 c5 d5 e5:2 | g5:1 e5:.5 d5 c5:1 d5:.5 e5 | d5:4 | e5:.5 g5 e5 d5 c5:1 a4:.5 c5 | d5 e5 c5 a4 g4:2 | a4:.5 c5 g4 a4 c5:1 d5:.5 e5 | c5:4',
     left: accompany('ACCGCGAC', { A: 'a2:1 e3 g3 e3', C: 'c3:1 g3 a3 g3', G: 'g2:1 d3 g3 d3' }),
   },
   grassland: {
     time: common,
+    breath: 2,
     right: 'a4:2 c5:1 d5 | e5:3 g5:1 | e5:1.5 d5:.5 c5:1 d5 | a4:4 | c5:2 d5:1 e5 | g5:2 e5 | d5:1.5 c5:.5 a4:1 g4 | a4:4',
     left: accompany('AACACCGA', { A: 'a2:1 e3 a3 e3', C: 'c3:1 g3 a3 g3', G: 'd3:1 a3 e3 g3' }),
   },
@@ -281,6 +289,7 @@ export const studies: Record<string, Song> = {
   lotus_song: {
     time: [2, 4],
     key: 1,
+    breath: 4,
     right:
       'b4:.5 d5 e5 d5 | b4:1 a4 | g4:.5 a4 b4 d5 | a4:2 | e5:.5 d5 e5 g5 | e5 d5 b4:1 | a4:.5 b4 a4 g4 | e4:2 | g4:.5 a4 b4 a4 | d5:1 b4 | a4:.5 g4 e4 g4 | a4:2 | b4:.5 d5 e5 d5 | b4 a4 g4:1 | e4:.5 g4 a4 b4 | g4:2',
     left: `${accompany('GGGDEEDEGGEDGGD', { G: 'g2:1 d3', D: 'd3:1 a3', E: 'e3:1 b2' })} | g2:2`,
