@@ -12,8 +12,8 @@ const buy = async (page: Page, authorization: string) => {
   const token = JSON.stringify({ access_token: authorization.replace('Bearer ', '') })
   const phone = await page.context().newPage()
   await phone.goto(new URL(`/pages/reading-camp?accessToken=${token}`, page.url()).href)
-  await phone.getByRole('button', { name: 'Buy' }).click()
-  await phone.getByText('Thank you!').waitFor()
+  await phone.getByRole('button', { name: /^为.*购买$/ }).click()
+  await phone.getByText('购买成功').waitFor()
   await phone.close()
 }
 

@@ -8,6 +8,7 @@ import { page } from '../core/page'
 import type { Learner, ScoredAnswers } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { Open, School, SignedIn } from '../core/school'
+import { getReader, type Words } from '../core/words'
 import { learn } from '../demo/courseBuilder'
 import { getReview } from '../demo/homework'
 import { getHomework } from '../demo/homeworkTasks'
@@ -72,24 +73,39 @@ const listWaiting = ({ accounts }: School): Handed[] =>
         .map((record) => ({ learner, record })),
     )
 
-const toLine = ({ learner: { profile }, record: { lessonId, subTests } }: Handed) => {
-  const answers = subTests.map(({ result }, index) => html`<a href="${String(result)}">${index + 1}</a> `)
-  const button = (status: TestStatus, title: string) => html`<button name="status" value="${status}">${title}</button>`
-  return html`<li>
+/** A photo, a voice or a film, to be looked at right there. */
+const toAnswer = ({ result }: ScoredAnswers['subTests'][number]) => {
+  const address = String(result)
+  if (/\.(mp3|wav)$/i.test(address)) return html`<audio controls preload="metadata" src="${address}"></audio>`
+  if (/\.(mp4|mov|webm)$/i.test(address)) return html`<video controls preload="metadata" src="${address}"></video>`
+  return html`<a href="${address}" target="_blank"><img src="${address}" alt=""></a>`
+}
+
+const toSheet = ({ learner: { profile }, record: { lessonId, subTests } }: Handed, say: (words: Words) => string) => {
+  const { localNickname, nickname } = profile
+  const name = say({ cn: localNickname || nickname, en: nickname })
+  return html`<article>
+    <h2>${name}<small>${getHomework(lessonId)?.name}</small></h2>
+    <div class="answers">${subTests.map(toAnswer)}</div>
     <form method="post">
-      <strong>${profile.nickname}</strong> ${getHomework(lessonId)?.name} ${answers}
       <input type="hidden" name="learner" value="${profile.id}"><input type="hidden" name="lesson" value="${lessonId}">
-      ${button(TestStatus.Review, 'Review')} ${button(TestStatus.Resubmit, 'Ask for another try')}
+      <button name="status" value="${TestStatus.Review}">${say({ cn: '写点评', en: 'Review' })}</button>
+      <button class="other" name="status" value="${TestStatus.Resubmit}">
+        ${say({ cn: '请重新提交', en: 'Ask for another try' })}
+      </button>
     </form>
-  </li>`
+  </article>`
 }
 
 /** The teachers' desk: whoever tries the app answers the homework that lies there. */
 export const teachersDesk = new Hono<Open>()
   .get('/teacher', (c) => {
+    const { language, say } = getReader(c)
     const list = listWaiting(c.var.school)
-    const content = list.length ? html`<ul class="messages">${list.map(toLine)}</ul>` : 'No homework is waiting.'
-    return c.html(page({ title: 'Homework' }, html`<h1>Homework</h1>${content}`))
+    const title = say({ cn: '等待点评的作业', en: 'Homework' })
+    const empty = say({ cn: '作业都点评完了。', en: 'No homework is waiting.' })
+    const sheets = list.length ? list.map((handed) => toSheet(handed, say)) : html`<article>${empty}</article>`
+    return c.html(page({ title, language, className: 'desk' }, html`<main><h1>${title}</h1>${sheets}</main>`))
   })
   .post('/teacher', async (c) => {
     const { learner, lesson, status } = await c.req.parseBody()

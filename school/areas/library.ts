@@ -8,7 +8,7 @@ import { findLearner } from '../core/accounts'
 import { day } from '../core/clock'
 import { done, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
-import { askToLogIn, drawOffer, drawThanks } from '../core/shop'
+import { askToLogIn, type Offer, showOffer, showThanks } from '../core/shop'
 import { findBook, findCardPicture, findCoverPicture, findPagePicture, listBooks } from '../demo/library'
 import { toSoundPath } from '../demo/topics'
 
@@ -65,18 +65,25 @@ export const ownBooks = new Hono<SignedIn>()
     return c.json(existsSync(join(__dirname, '../media', path)) ? { uri: path } : {})
   })
 
-const membership = 'Every picture book, for 30 days'
+const membership: Offer = {
+  title: { cn: '绘本馆会员 30 天', en: 'Every picture book, for 30 days' },
+  points: [
+    { cn: '全部英语绘本，想读哪本读哪本', en: 'All English picture books, as many as you like' },
+    { cn: '逐句跟读，读得准不准当场知道', en: 'Read aloud, and hear at once how well it went' },
+  ],
+  picture: '/media/lesson/good_story.svg',
+}
 const findBuyer = (c: Context<Open>, id: unknown) => findLearner(c.var.school, Number(id)) ?? refuse(404, 'user.not.found')
 
 /** Where a parent makes a learner a member, after scanning a code in the app. Nothing is paid here. */
 export const libraryShop = new Hono<Open>()
   .get('/pages/library', (c) => {
-    if (!c.req.query('learner')) return c.html(askToLogIn(membership))
+    if (!c.req.query('learner')) return askToLogIn(c, membership)
     const { id, nickname } = findBuyer(c, c.req.query('learner')).profile
-    return c.html(drawOffer({ title: membership, nickname, field: ['learner', `${id}`] }))
+    return showOffer(c, membership, nickname, ['learner', `${id}`])
   })
   .post('/pages/library', async (c) => {
     const learner = findBuyer(c, (await c.req.parseBody()).learner)
     learner.libraryUntil = Math.max(learner.libraryUntil, c.var.school.clock.now()) + 30 * day
-    return c.html(drawThanks(membership, learner.profile.nickname))
+    return showThanks(c, membership, learner.profile.nickname)
   })

@@ -3,9 +3,17 @@ import { AppId } from '../../src/core/constants/subjectIds'
 import { day } from '../core/clock'
 import { refuse } from '../core/replies'
 import type { Open } from '../core/school'
-import { drawOffer, drawThanks } from '../core/shop'
+import { type Offer, showOffer, showThanks } from '../core/shop'
 
-const title = 'Picture books with a teacher, every day for 30 days'
+const offer: Offer = {
+  title: { cn: '每日绘本伴读 30 天', en: 'Picture books with a teacher, every day for 30 days' },
+  points: [
+    { cn: '每天一本英语绘本，老师带着读', en: 'A new English picture book each day, read with a teacher' },
+    { cn: '读过的绘本随时再听、再读', en: 'Books that have been read stay open, to hear and read again' },
+    { cn: '读满一个级别，参加升级测试', en: 'A test at the end of each level leads to the next' },
+  ],
+  picture: '/media/lesson/my_family.svg',
+}
 
 /** The app hands the learner's login over in the address, as JSON. */
 const findLearner = (c: Context<Open>, accessToken = '') => {
@@ -21,7 +29,7 @@ export const readingShop = new Hono<Open>()
   .get('/pages/reading-camp', (c) => {
     const accessToken = c.req.query('accessToken') ?? ''
     const { nickname } = findLearner(c, accessToken).profile
-    return c.html(drawOffer({ title, nickname, field: ['accessToken', accessToken] }))
+    return showOffer(c, offer, nickname, ['accessToken', accessToken])
   })
   .post('/pages/reading-camp', async (c) => {
     const { accessToken } = await c.req.parseBody()
@@ -29,5 +37,5 @@ export const readingShop = new Hono<Open>()
     const now = c.var.school.clock.now()
     const { expiredAt = 0, trialExpiredAt = null } = memberships[AppId.Reading] ?? {}
     memberships[AppId.Reading] = { expiredAt: Math.max(expiredAt ?? 0, now) + 30 * day, trialExpiredAt, status: 0 }
-    return c.html(drawThanks(title, profile.nickname))
+    return showThanks(c, offer, profile.nickname)
   })

@@ -1,16 +1,20 @@
 import { type Context, Hono } from 'hono'
-import { html } from 'hono/html'
-import { page } from '../core/page'
+import type { Course } from '../../src/core/models/courseModel'
 import { refuse } from '../core/replies'
 import type { Open } from '../core/school'
+import { type Offer, showOffer, showThanks } from '../core/shop'
 import { own } from '../demo/courseBuilder'
 import { courses } from '../demo/courses'
 import { textbookSeries } from '../demo/textbooks'
 
-const findOffer = (c: Context<Open>) => {
+const findTextbook = (c: Context<Open>) => {
   const id = Number(c.req.param('id'))
   return courses.find((course) => course.id === id) ?? refuse(404, 'course.not.found')
 }
+const toOffer = ({ name, nameEn, logoUri }: Course): Offer => ({
+  title: { cn: name, en: nameEn },
+  picture: logoUri || '/media/lesson/at_school.svg',
+})
 /** The code that a family scans says who buys. */
 const findBuyer = (c: Context<Open>, token: unknown) => c.var.school.sessions.find(String(token)) ?? refuse(401, 'token.invalid')
 
@@ -26,18 +30,15 @@ export const textbooks = new Hono<Open>()
     )
   })
   .get('/shop/textbooks/:id', (c) => {
-    const { name, nameEn } = findOffer(c)
     const token = c.req.query('token') ?? ''
     const { learner } = findBuyer(c, token)
-    const form = html`<h1>${name}</h1><p>${nameEn}, for ${learner.profile.nickname}</p>
-      <form method="post"><input type="hidden" name="token" value="${token}"><button>Pay</button></form>`
-    return c.html(page({ title: name }, form))
+    return showOffer(c, toOffer(findTextbook(c)), learner.profile.nickname, ['token', token])
   })
   .post('/shop/textbooks/:id', async (c) => {
-    const { business: _, ...course } = findOffer(c)
+    const { business: _, ...course } = findTextbook(c)
     const { learner } = findBuyer(c, (await c.req.parseBody()).token)
     const known = learner.courses.find((other) => other.course.id === course.id)
     if (known) known.enabled = true
     else learner.courses.push(own(course, []))
-    return c.html(page({ title: course.name }, html`<h1>${course.name}</h1><p>Thank you! It is in the library now.</p>`))
+    return showThanks(c, toOffer(course), learner.profile.nickname)
   })

@@ -19,6 +19,27 @@ const style = `
   .titled-outside h1 { display: none }
   .messages { padding: 0; list-style: none }
   .messages strong { display: inline-block; min-width: 7rem; color: #282b31; font-size: 1.5rem; letter-spacing: .08em }
+
+  button { padding: .6rem 1.5rem; border: 0; border-radius: 2rem; color: #fff; background: #32cdff; font: inherit; font-weight: 700; cursor: pointer }
+  button.other { color: #27bffa; background: #d4f5ff }
+  small { color: #999ea8 }
+  .shop, .desk { max-width: none; min-height: 100vh; padding: 1.25rem; background: #eef8fc }
+  .shop main, .desk article { overflow: hidden; border-radius: 1.75rem; background: #fff; box-shadow: 0 .4rem 1.5rem rgb(40 90 120 / .08) }
+  .shop main { max-width: 26rem; margin: 0 auto; padding-bottom: 1.75rem; text-align: center }
+  .shop img { display: block; width: 100%; aspect-ratio: 16 / 10; margin-bottom: 1.5rem; object-fit: cover }
+  .shop h1 { padding: 0 1.5rem; font-size: 1.5rem }
+  .shop p, .shop ul { margin: 1rem 2rem 1.5rem; text-align: left }
+  .shop ul { padding: 0; list-style: none }
+  .shop li { padding-left: 1.9rem; background: url(/media/icons/check_on.svg) 0 .3rem / 1.25rem no-repeat }
+  .shop button { width: calc(100% - 4rem); margin-bottom: .75rem; padding: .9rem; font-size: 1.125rem }
+  .shop .thanks { margin-bottom: 0; color: #282b31; font-size: 1.25rem; font-weight: 700 }
+  .desk main { max-width: 62rem; margin: 0 auto }
+  .desk article { margin: 1.25rem 0; padding: 1.5rem 1.75rem }
+  .desk h2 { margin: 0 }
+  .desk h2 small { margin-left: .5rem; font-weight: 400 }
+  .desk .answers { display: flex; flex-wrap: wrap; gap: 1rem; align-items: center; margin: 1rem 0 }
+  .desk img, .desk video { height: 12rem; max-width: 100%; border-radius: .75rem; background: #f8f9fa }
+  .desk button { margin-right: .5rem }
 `
 
 type Page = { title: string; language?: string; className?: string }
