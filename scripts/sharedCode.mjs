@@ -18,12 +18,14 @@ export const putOffSharedCode = (folder) => {
   const name = `home-${createHash('md5').update(part).digest('hex')}.js`
   writeFileSync(join(scripts, name), part)
   const toLink = (mark, address) => `<link ${mark} as="script" href="${address}" />`
-  // And what writes down a recording, which may be made when the line is down.
-  const screens = readdirSync(scripts).filter((file) => /(Page\w*|lamejs)-\w+\.js$/.test(file))
+  const screens = readdirSync(scripts).filter((file) => /Page\w*-\w+\.js$/.test(file))
   const links =
     toLink('id="shared-code"', shared) +
     toLink('id="home-code"', `${dirname(shared)}/${name}`) +
-    screens.map((file) => toLink('class="screen-code"', `${dirname(shared)}/${file}`)).join('')
+    // What writes down a recording comes with them: it may be made when the line is down.
+    [...screens, ...readdirSync(scripts).filter((file) => /^lamejs-\w+\.js$/.test(file))]
+      .map((file) => toLink('class="screen-code"', `${dirname(shared)}/${file}`))
+      .join('')
   writeFileSync(page, html.replace(script, links))
 }
 

@@ -74,10 +74,16 @@ const readingWeeks = {
 
 const spellingWeeks = {
   'Week 1': [
-    spell('cat, hat, bat', 'lesson/animals', 'Hear the short "a".', '听出短元音 a。', 'A bat is on my hat, says the cat.'),
-    spell('ten, pen, hen', 'blocks/hen', 'Hear the short "e".', '听出短元音 e。', 'My hen has a pen and can count to ten.'),
-    spell('pig, big, dig', 'blocks/pig', 'Hear the short "i".', '听出短元音 i。', 'The big pig can dig.'),
-    spell('dog, log, fog', 'starter-word/dog', 'Hear the short "o".', '听出短元音 o。', 'A dog sits on a log in the fog.'),
+    spell('cat, hat, bat', 'camp-cover/bat_on_hat', 'Hear the short "a".', '听出短元音 a。', 'A bat is on my hat, says the cat.'),
+    spell(
+      'ten, pen, hen',
+      'camp-cover/hen_with_pen',
+      'Hear the short "e".',
+      '听出短元音 e。',
+      'My hen has a pen and can count to ten.',
+    ),
+    spell('pig, big, dig', 'camp-cover/pig_digs', 'Hear the short "i".', '听出短元音 i。', 'The big pig can dig.'),
+    spell('dog, log, fog', 'camp-cover/dog_on_log', 'Hear the short "o".', '听出短元音 o。', 'A dog sits on a log in the fog.'),
     spell('sun, run, fun', 'lesson/red_kite', 'Hear the short "u".', '听出短元音 u。', 'We run in the sun, and it is fun.'),
     spell(
       'hat, hot, hut',
@@ -95,10 +101,16 @@ const spellingWeeks = {
     ),
   ],
   'Week 2': [
-    spell('bag, tag, wag', 'lesson/market', 'End with "g".', '读清词尾的 g。', 'The tag on my bag can wag.'),
+    spell('bag, tag, wag', 'camp-cover/bag_with_tag', 'End with "g".', '读清词尾的 g。', 'The tag on my bag can wag.'),
     spell('bed, red, fed', 'camp-cover/red_cat_in_bed', 'End with "d".', '读清词尾的 d。', 'The red cat is fed and goes to bed.'),
     spell('sit, hit, kit', 'lesson/songs', 'End with "t".', '读清词尾的 t。', 'Sit down, and do not hit my drum kit.'),
-    spell('pot, hot, dot', 'blocks/pot', 'Start with "p", "h" and "d".', '分清词首的 p、h、d。', 'The hot pot has a red dot.'),
+    spell(
+      'pot, hot, dot',
+      'camp-cover/hot_pot',
+      'Start with "p", "h" and "d".',
+      '分清词首的 p、h、d。',
+      'The hot pot has a red dot.',
+    ),
     spell(
       'cup, pup, up',
       'word-tile/cup',
@@ -108,7 +120,7 @@ const spellingWeeks = {
     ),
     spell(
       'pet, net, wet',
-      'blocks/net',
+      'camp-cover/pet_in_net',
       'Put three sounds together.',
       '把三个音连起来读。',
       'My pet is in the net, and it is wet.',

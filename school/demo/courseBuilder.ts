@@ -17,7 +17,8 @@ export const lesson = (
   facts: Partial<LessonSummary> = {},
 ): Lesson => ({
   name,
-  description,
+  // Some lessons are taught in Chinese alone.
+  description: description || descriptionCN,
   descriptionCN,
   logoUri: `/media/lesson/${picture}.svg`,
   ...facts,

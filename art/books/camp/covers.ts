@@ -26,6 +26,7 @@ import { apple, star } from '../../pieces/things'
 import { at, box, type Drawing, dot, down, line, oval, path, scatter, within } from '../../shapes'
 import { alarm } from './indoors'
 import { leafShip, yellowUmbrella } from './outdoors'
+import { spellingCovers } from './spelling'
 
 // Covers of the books that only the reading camp has. Each shows the moment before the surprise.
 
@@ -362,4 +363,5 @@ export const campCovers = {
   hut_in_hat: hutInHat,
   pan_in_van: panInVan,
   red_cat_in_bed: redCatInBed,
+  ...spellingCovers,
 }

@@ -26,7 +26,7 @@ export const CampAppointmentCard = (camp: CampClass) => {
   const { beginAt, endAt, lesson } = item
   return (
     <View style={styles.card}>
-      <Touchable style={styles.lesson} onPress={() => openCampLesson(camp, navigation)} accessibilityLabel={lesson?.name}>
+      <Touchable style={styles.lesson} onPress={() => openCampLesson(camp, navigation)}>
         <View style={styles.banner}>
           <Picture source={banners[campType]} style={StyleSheet.absoluteFill} />
           <View style={styles.tag}>

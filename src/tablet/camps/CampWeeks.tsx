@@ -81,7 +81,7 @@ export const CampWeeks = ({ camp, lessons, renderLesson, emptyTitle }: CampWeeks
               </>
             )}
             <View>
-              {index === 0 && item.length > 0 && (
+              {isBesideClass && item.length > 0 && (
                 <Text bold style={styles.title}>
                   {t('readingCamp:listTitle')}
                 </Text>

@@ -79,7 +79,7 @@ const ReadingCampPage = () => {
         showNetError={camp.netError || course.netError}
         onRetryFetchData={camp.netError ? camp.onRetryFetch : course.onRetryFetch}
         showContent={shownId !== undefined}
-        firebaseScreen={FIREBASE_SCREEN_READING_COURSE}
+        firebaseScreen={camp.loading ? undefined : FIREBASE_SCREEN_READING_COURSE}
       >
         {/* Another level begins with its first week. */}
         {shownId !== undefined && <ReadingMainSection key={shownId} courseId={shownId} />}

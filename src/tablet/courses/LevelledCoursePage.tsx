@@ -50,7 +50,8 @@ export const LevelledCoursePage = ({
       spinType={isSkipping ? 'system' : 'custom'}
       showNetError={netError}
       onRetryFetchData={onRetryFetch}
-      firebaseScreen={FIREBASE_SCREEN_MAJOR_COURSE}
+      // Whoever has no level yet sees another page.
+      firebaseScreen={loading ? undefined : FIREBASE_SCREEN_MAJOR_COURSE}
     >
       <View style={levelPlace}>{levelControl}</View>
       <View style={styles.book}>{children}</View>

@@ -11,19 +11,8 @@ import { useAsyncLoad, useFetch } from '@/core/useFetch'
 import { getLessonName } from '@/core/utils/names'
 import { getRootUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
-import { keepAtHand } from '@/platform/keepAtHand'
-import recordingIcon from '@/static/homework/answer_recording.svg'
-import videoIcon from '@/static/homework/answer_video.svg'
 import empty from '@/static/homework/empty.svg'
 import ground from '@/static/homework/ground_band.svg'
-import againIcon from '@/static/homework/icon_again.svg'
-import waiting from '@/static/homework/waiting.svg'
-import record from '@/static/read-aloud/record.svg'
-import recording from '@/static/read-aloud/recording.svg'
-import ring from '@/static/read-aloud/ring.svg'
-import play1 from '@/static/test/play_1.svg'
-import play2 from '@/static/test/play_2.svg'
-import play3 from '@/static/test/play_3.svg'
 import { BasePage } from '../components/page'
 import { size, theme } from '../components/theme'
 import { DownloadProgress } from '../test/home/DownloadProgressView'
@@ -32,9 +21,6 @@ import { type TestPlace, testKinds } from '../test/testKinds'
 import { getStageTests, TestStage } from './exercise'
 import type { FileList } from './HomeworkQuestionSection'
 import { HomeworkTestPage } from './HomeworkTestPage'
-
-// They come with a later answer, when the line may be down.
-keepAtHand([record, recording, ring, recordingIcon, videoIcon, againIcon, waiting, play1, play2, play3])
 
 type HomeworkType = TestType.Normal | TestType.Preview
 

@@ -29,18 +29,18 @@ export const openUnitTest = async (chapter: { courseId: number; chapterId: numbe
 
 type LessonExercise = { courseId: number; lessonId: number; type: ExerciseKind }
 /** Begins an exercise of a lesson, or shows how it went. Rejects where there is nothing to open. */
-export const openLessonExercise = async ({ type, ...lesson }: LessonExercise, isStillHere: () => boolean) => {
+export const openLessonExercise = async ({ type, courseId, lessonId }: LessonExercise, isStillHere: () => boolean) => {
   const isPreview = type === TestType.Preview
-  await testLoader.show(lesson.lessonId, isPreview)
+  await testLoader.show(lessonId, isPreview)
   if (!isStillHere()) return
-  const isStudied = userCourseListModel.get().some(({ id, enabled }) => id === lesson.courseId && enabled)
+  const isStudied = userCourseListModel.get().some(({ id, enabled }) => id === courseId && enabled)
   if (!isStudied) return Toast.show(i18n.t('majorCourse:upgradeNotStudy'))
 
-  const goTo = (exerciseType: ExerciseType) => () => enterExercise({ ...lesson, exerciseType })
+  const goTo = (exerciseType: ExerciseType) => () => enterExercise({ lessonId, exerciseType })
   const [goToTest, goToResult] = isPreview
     ? [goTo(ExerciseType.Preview), goTo(ExerciseType.PreResult)]
     : [goTo(ExerciseType.Review), goTo(ExerciseType.ReviewResult)]
-  const userLesson = userLessonModel.get()[lesson.lessonId]
+  const userLesson = userLessonModel.get()[lessonId]
   const progress = isPreview ? userLesson?.preTestProgress : userLesson?.testProgress
   if (!userLesson || progress !== 100) return goToTest()
   TestResultPopup.show({ type, userLesson, goToTest, goToResult })

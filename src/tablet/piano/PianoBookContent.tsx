@@ -36,6 +36,8 @@ const PianoScoreCatalog = ({ scores, scoreId, onScoreChange, showTotal }: PianoS
       <FlatList
         data={scores}
         extraData={scoreId}
+        // Whoever has just searched chooses with the keyboard still open.
+        keyboardShouldPersistTaps="handled"
         bounces={false}
         showsVerticalScrollIndicator={false}
         keyExtractor={({ id }) => `score${id}`}

@@ -59,6 +59,7 @@ export const PianoBookShelf = ({ books, animated = false, style }: PianoBookShel
   return (
     <CardList
       data={shown}
+      keyboardShouldPersistTaps="handled"
       step={columnWidth}
       keyExtractor={([first]) => `book${first?.id}`}
       renderItem={({ item, index }) => <View>{item.map((book, row) => renderBook(book, row, index))}</View>}

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useRef } from 'react'
+import { memo, type ReactNode, useEffect, useState } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { zarvoAnalytic } from '@/core/analytics'
 import { Animation } from '../animation'
@@ -38,7 +38,7 @@ export type BasePageProps = {
   contentContainerStyle?: StyleProp<ViewStyle>
   showSpin?: boolean
   spinType?: 'custom' | 'system'
-  /** Under which name the school hears that the page was opened. */
+  /** Under which name the school hears that the page was opened. It may come once the page knows what it shows. */
   firebaseScreen?: string
   isAdultStyle?: boolean
   style?: StyleProp<ViewStyle>
@@ -49,13 +49,13 @@ export type BasePageProps = {
 export const BasePage = memo((page: BasePageProps) => {
   const { backgroundProps = {}, navBarProps, isAdultStyle = false, showNetError = false, firebaseScreen } = page
 
-  const name = useRef(firebaseScreen)
+  const [name, setName] = useState(firebaseScreen)
+  if (!name && firebaseScreen) setName(firebaseScreen)
   useEffect(() => {
-    const page = name.current
-    if (!page) return
-    const report = setTimeout(() => zarvoAnalytic.sendAnalyticsEvent({ event: 'p_pages', props: { page } }))
+    if (!name) return
+    const report = setTimeout(() => zarvoAnalytic.sendAnalyticsEvent({ event: 'p_pages', props: { page: name } }))
     return () => clearTimeout(report)
-  }, [])
+  }, [name])
 
   const renderBody = () => {
     if (showNetError) {

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   },
   // A finger needs more room than a tile has.
   place: { height: size(62), justifyContent: 'center', paddingHorizontal: size(2) },
-  activePlace: { marginHorizontal: size(8), transform: [{ scale: 1.2 }] },
+  activePlace: { marginHorizontal: size(6), transform: [{ scale: 1.2 }] },
   frame: { borderRadius: size(4), padding: size(1.5), backgroundColor: theme.fill_base },
   resting: { opacity: 0.4 },
   tile: {

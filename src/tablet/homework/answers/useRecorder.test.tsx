@@ -44,3 +44,15 @@ test('whoever leaves while speaking stops the microphone and gives nothing', asy
   await finish(20)
   expect(onRecorded).not.toHaveBeenCalled()
 })
+
+test('a recording that the tablet could not keep is not passed over in silence', async () => {
+  const tell = jest.spyOn(Toast, 'show').mockImplementation()
+  const { result, onRecorded } = setUp()
+  jest.mocked(startRecording).mockImplementation(({ onStart }) => {
+    onStart?.()
+    return { stop: () => {}, finished: Promise.reject(new Error('full')) }
+  })
+  tell.mockClear()
+  await act(async () => void result.current.toggle())
+  expect([onRecorded, tell].map((call) => call.mock.calls.length)).toEqual([0, 1])
+})

@@ -22,13 +22,18 @@ export const useRecorder = (onRecorded: (path: string) => void) => {
   const begin = async () => {
     if (recording.current || !isHere.current) return
     const path = createRecordingPath()
-    const onStart = () => setState('recording')
+    let hasStarted = false
+    const onStart = () => {
+      hasStarted = true
+      setState('recording')
+    }
     recording.current = startRecording({ path, kilobits: 32, limit: longest, onStart })
     const seconds = await recording.current.finished.catch(() => undefined)
     recording.current = undefined
     if (!isHere.current) return
     setState('idle')
-    if (seconds === undefined) Toast.show(i18n.t('test:microphonePermissions'))
+    // A full tablet keeps nothing.
+    if (seconds === undefined) Toast.show(i18n.t(hasStarted ? 'common:saveFail' : 'test:microphonePermissions'))
     else if (seconds < shortest) Toast.show(i18n.t('homework:tooShort'))
     else latest.current(path)
   }
