@@ -149,6 +149,8 @@ const catAndApples: Partial<LessonInfo> = {
   culture: '先猜一猜，再动手验证\n把发现说给别人听',
 }
 
+const elephantAndFeather: Partial<LessonInfo> = { coverHDUri: toPicture('feather_ground') }
+
 const practised = (overall: number) => ({ testProgress: 100, testSummary: { overall, progress: 100 } })
 const prepared = (overall: number) => ({ preTestProgress: 100, preTestSummary: { overall, progress: 100 } })
 const online = { roomId: 820_001, roomTypeId: 2 }
@@ -183,7 +185,14 @@ export const mathSubject: Subject = {
   teach: ({ id, sentence, logoUri }, { chapters }) => {
     const chapter = chapters.findIndex(({ lessons }) => lessons.some((other) => other.id === id))
     const [grammar, culture] = chapters === mathL5.chapters ? goals[chapter]! : []
-    return { coverUri: logoUri, sentence, grammar, culture, ...(id === 4506 && catAndApples) }
+    return {
+      coverUri: logoUri,
+      sentence,
+      grammar,
+      culture,
+      ...(id === 4506 && catAndApples),
+      ...(id === 4507 && elephantAndFeather),
+    }
   },
   exercises: [
     4301,
