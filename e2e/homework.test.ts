@@ -46,7 +46,7 @@ test('a photo, a voice and another photo are handed in, and the teacher answers'
   await takePicture(page, 'open')
   const download = page.waitForEvent('download')
   await press(page, '下载作业')
-  expect((await download).suggestedFilename()).toMatch(/\.png$/)
+  expect((await download).suggestedFilename()).toBe('画一画.png')
   await choose(page, '上传作业', photo)
 
   await page.getByText('说一说').waitFor()

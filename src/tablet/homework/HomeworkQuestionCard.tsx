@@ -70,7 +70,7 @@ export const HomeworkQuestionCard = ({ homework, exercise, fileList, slidesIn }:
       </QuestionSwiper>
       {hasFooter && (
         <View style={styles.footer}>
-          {!!worksheetPath && <HomeworkDownloadButton url={worksheetPath} />}
+          {!!worksheetPath && <HomeworkDownloadButton url={worksheetPath} title={exercise.title} />}
           {isLast && (
             <FooterButton
               title={t('test:submit')}
