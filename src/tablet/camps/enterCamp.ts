@@ -1,11 +1,13 @@
+import { tokenModel } from '@/core/account/tokenModel'
 import { CourseSeriesId } from '@/core/constants/courses'
-import type { ApiFailure } from '@/core/http'
+import { type ApiFailure, createOnceOnly } from '@/core/http'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { courseListModel } from '@/core/models/courseListModel'
 import { userModel } from '@/core/models/userModel'
 import { getDiffSeconds } from '@/core/utils'
 import { canEnterClassroom } from '../classroom'
 import { offerLesson } from '../classroom/offerLesson'
+import { Alert, AlertType } from '../components/alert'
 import { CoverSpin } from '../components/coverSpin'
 import type { Navigation } from '../routes'
 import { type CampItem, isBooked } from './campItem'
@@ -51,11 +53,15 @@ const reloadPlans = ({ campType, campId }: CampClass) => {
 
 const seriesIds = { reading: CourseSeriesId.Reading, spelling: CourseSeriesId.DailySpelling }
 
+const findBooked = async ({ campType }: CampClass) => {
+  const { response } = await appointmentModel.getAppointment()
+  return response.incomingAppointments.find(({ course }) => course.seriesId === seriesIds[campType])
+}
+
 const enterBooked = async (camp: CampClass) => {
   CoverSpin.show()
   try {
-    const { response } = await appointmentModel.getAppointment()
-    const booked = response.incomingAppointments.find(({ course }) => course.seriesId === seriesIds[camp.campType])
+    const booked = await findBooked(camp)
     if (booked) canEnterClassroom(booked)
   } catch {
     offerRetry(() => enterBooked(camp))
@@ -64,16 +70,23 @@ const enterBooked = async (camp: CampClass) => {
   }
 }
 
+/** A day has one class, which must not be booked twice. */
+const bookOnce = createOnceOnly()
+
 const book = async (camp: CampClass) => {
   const { campType, campId, item } = camp
+  const booking = campType === 'reading' ? { courseId: getCourseId(item) ?? 0, lessonId: item.lesson?.id ?? 0 } : { campId }
   CoverSpin.show()
   try {
-    await readingAppointmentModel.createAppointment(
-      campType === 'reading' ? { courseId: getCourseId(item) ?? 0, lessonId: item.lesson?.id ?? 0 } : { campId },
+    await bookOnce(
+      () => readingAppointmentModel.createAppointment(booking),
+      async () => !!(await findBooked(camp)),
     )
   } catch (failure) {
-    if (outdated.includes((failure as ApiFailure).businessCode ?? '')) reloadPlans(camp)
-    // Perhaps only the reply to this try, or to an earlier one, was lost. A class that is booked then takes the plan's place.
+    const { businessCode = '', message } = failure as ApiFailure
+    if (tokenModel.isLogin()) Alert.show({ type: AlertType.Despair, content: message })
+    if (outdated.includes(businessCode)) reloadPlans(camp)
+    // A class that is booked after all takes the plan's place.
     appointmentModel.getAppointment()
     return CoverSpin.hide()
   }

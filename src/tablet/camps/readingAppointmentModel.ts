@@ -1,4 +1,4 @@
-import { $api, ApiShowType } from '@/core/http'
+import { $api } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
 
 /** A lesson of the reading camp, or whatever a spelling camp teaches next. */
@@ -6,6 +6,5 @@ type CampBooking = { courseId?: number; lessonId?: number; campId?: number }
 
 /** Camp classes are booked at the door. Afterwards the new class stands in `appointmentModel`'s list. */
 export const readingAppointmentModel = createModel('readingAppointment', {}).requests({
-  createAppointment: (body: CampBooking) =>
-    $api.post('/s/receptions/v2/appointments', { body, payload: { showType: ApiShowType.Modal } }),
+  createAppointment: (body: CampBooking) => $api.post('/s/receptions/v2/appointments', { body, hideError: true }),
 })
