@@ -15,6 +15,8 @@ test('a score is searched, opened full screen, and found in the history after a 
   await takePicture(page, 'piano-found-scores')
   await press(page, '全屏')
   await page.getByRole('dialog').waitFor()
+  // It grows until its button is where it stays.
+  await page.waitForTimeout(400)
   await takePicture(page, 'piano-full-screen')
   await press(page, '关闭')
 
