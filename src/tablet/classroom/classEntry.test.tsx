@@ -38,7 +38,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 const openApp = async (...replies: object[]) => {
   const school = answerWith({ '/s/user': { body: { id: 1, appVersion: '4', timestamp: now() } }, '/s/graphql': replies })
   await act(async () => {
-    tokenModel.syncToken({ access_token: 'a', refresh_token: 'r', expires_in: now() + 100_000 })
+    tokenModel.setToken({ access_token: 'a', refresh_token: 'r', expires_in: now() + 100_000 })
     await userModel.getUserInfo()
   })
   const page = render(
