@@ -45,13 +45,10 @@ test('whoever leaves while speaking stops the microphone and gives nothing', asy
   expect(onRecorded).not.toHaveBeenCalled()
 })
 
-test('a recording that the tablet could not keep is not passed over in silence', async () => {
+test('a microphone that cannot be opened is not passed over in silence', async () => {
   const tell = jest.spyOn(Toast, 'show').mockImplementation()
   const { result, onRecorded } = setUp()
-  jest.mocked(startRecording).mockImplementation(({ onStart }) => {
-    onStart?.()
-    return { stop: () => {}, finished: Promise.reject(new Error('full')) }
-  })
+  jest.mocked(startRecording).mockReturnValue({ stop: () => {}, finished: Promise.reject(new Error('busy')) })
   tell.mockClear()
   await act(async () => void result.current.toggle())
   expect([onRecorded, tell].map((call) => call.mock.calls.length)).toEqual([0, 1])

@@ -32,9 +32,10 @@ export const useRecorder = (onRecorded: (path: string) => void) => {
     recording.current = undefined
     if (!isHere.current) return
     setState('idle')
-    // A full tablet keeps nothing.
-    if (seconds === undefined) Toast.show(i18n.t(hasStarted ? 'common:saveFail' : 'test:microphonePermissions'))
-    else if (seconds < shortest) Toast.show(i18n.t('homework:tooShort'))
+    if (!hasStarted) return Toast.show(i18n.t('test:microphonePermissions'))
+    // It was lost, which the recorder says.
+    if (seconds === undefined) return
+    if (seconds < shortest) Toast.show(i18n.t('homework:tooShort'))
     else latest.current(path)
   }
   const stop = () => {
