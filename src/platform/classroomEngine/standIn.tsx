@@ -32,7 +32,7 @@ export const tellApp = (event: EngineEvent) => {
 }
 
 const find = (name: string) => room.settings.find(({ key }) => key === name)?.value
-/** The engine tells the school what the learner has done before it closes. */
+/** The engine tells the school itself what the learner does. */
 const report = (path: string, body: object) =>
   fetch(`${API_ROOT}${path}`, {
     method: 'POST',
@@ -40,6 +40,11 @@ const report = (path: string, body: object) =>
     body: JSON.stringify(body),
   }).catch(() => {})
 const leave = () => tellApp({ eventName: 'backToRN', param: '' })
+/** The school has to know who came to a class. */
+const greet = () => {
+  const appointmentId = Number(find('appointmentId'))
+  if (appointmentId) report(`/s/appointments/${appointmentId}/attendance`, {})
+}
 /** A recorded class that has ended was watched. */
 const endClass = async () => {
   const lesson = `/s/progress/courses/${find('courseId')}/lessons/${find('lessonId')}`
@@ -126,7 +131,10 @@ const ClassroomSurface = () => {
 export const standIn: ClassroomEngineParts = {
   classroomEngine: {
     setConfigArgs: (key, value) => change({ settings: [...room.settings, { key, value: value ?? '' }] }),
-    start: () => change({ isOpen: true }),
+    start: () => {
+      change({ isOpen: true })
+      greet()
+    },
     pause: () => change({ isOpen: false, settings: [] }),
     resume: () => {},
     setPortrait: () => {},
