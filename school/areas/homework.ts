@@ -7,7 +7,7 @@ import type { TestSubmission } from '../../src/core/models/testModel'
 import { page } from '../core/page'
 import type { Learner, ScoredAnswers } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
-import type { Open, School, SignedIn } from '../core/school'
+import { fromHere, type Open, type School, type SignedIn } from '../core/school'
 import { getReader, type Words } from '../core/words'
 import { learn } from '../demo/courseBuilder'
 import { getReview } from '../demo/homework'
@@ -99,7 +99,7 @@ const toSheet = ({ learner: { profile }, record: { lessonId, subTests } }: Hande
 
 /** The teachers' desk: whoever tries the app answers the homework that lies there. */
 export const teachersDesk = new Hono<Open>()
-  .get('/teacher', (c) => {
+  .get('/teacher', fromHere, (c) => {
     const { language, say } = getReader(c)
     const list = listWaiting(c.var.school)
     const title = say({ cn: '等待点评的作业', en: 'Homework' })
@@ -107,7 +107,7 @@ export const teachersDesk = new Hono<Open>()
     const sheets = list.length ? list.map((handed) => toSheet(handed, say)) : html`<article>${empty}</article>`
     return c.html(page({ title, language, className: 'desk' }, html`<main><h1>${title}</h1>${sheets}</main>`))
   })
-  .post('/teacher', async (c) => {
+  .post('/teacher', fromHere, async (c) => {
     const { learner, lesson, status } = await c.req.parseBody()
     const isAsked = (handed: Handed) => handed.learner.profile.id === Number(learner) && handed.record.lessonId === Number(lesson)
     const { record } = listWaiting(c.var.school).find(isAsked) ?? refuse(404, 'homework.not.found')

@@ -75,15 +75,15 @@ const membership: Offer = {
 }
 const findBuyer = (c: Context<Open>, id: unknown) => findLearner(c.var.school, Number(id)) ?? refuse(404, 'user.not.found')
 
-/** Where a parent makes a learner a member, after scanning a code in the app. Nothing is paid here. */
+/** Where a parent makes a learner a member, after scanning a code in the app. Nothing is paid here, and a number tells no name. */
 export const libraryShop = new Hono<Open>()
   .get('/pages/library', (c) => {
     if (!c.req.query('learner')) return askToLogIn(c, membership)
-    const { id, nickname } = findBuyer(c, c.req.query('learner')).profile
-    return showOffer(c, membership, nickname, ['learner', `${id}`])
+    const { id } = findBuyer(c, c.req.query('learner')).profile
+    return showOffer(c, membership, ['learner', `${id}`])
   })
   .post('/pages/library', async (c) => {
     const learner = findBuyer(c, (await c.req.parseBody()).learner)
     learner.libraryUntil = Math.max(learner.libraryUntil, c.var.school.clock.now()) + 30 * day
-    return showThanks(c, membership, learner.profile.nickname)
+    return showThanks(c, membership)
   })

@@ -29,7 +29,7 @@ export const readingShop = new Hono<Open>()
   .get('/pages/reading-camp', (c) => {
     const accessToken = c.req.query('accessToken') ?? ''
     const { nickname } = findLearner(c, accessToken).profile
-    return showOffer(c, offer, nickname, ['accessToken', accessToken])
+    return showOffer(c, offer, ['accessToken', accessToken], nickname)
   })
   .post('/pages/reading-camp', async (c) => {
     const { accessToken } = await c.req.parseBody()

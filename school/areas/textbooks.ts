@@ -32,7 +32,7 @@ export const textbooks = new Hono<Open>()
   .get('/shop/textbooks/:id', (c) => {
     const token = c.req.query('token') ?? ''
     const { learner } = findBuyer(c, token)
-    return showOffer(c, toOffer(findTextbook(c)), learner.profile.nickname, ['token', token])
+    return showOffer(c, toOffer(findTextbook(c)), ['token', token], learner.profile.nickname)
   })
   .post('/shop/textbooks/:id', async (c) => {
     const { business: _, ...course } = findTextbook(c)

@@ -1,3 +1,4 @@
+import type { HttpBindings } from '@hono/node-server'
 import type { Context } from 'hono'
 import { createMiddleware } from 'hono/factory'
 import { expo } from '../../app.json'
@@ -39,6 +40,13 @@ export const findLogin = (c: Pick<Context<Open>, 'req' | 'var'>) => {
   const [, token = ''] = c.req.header('Authorization')?.match(/^Bearer (.+)$/) ?? []
   return c.var.school.sessions.find(token)
 }
+
+/** Codes, names and voices are for whoever sits at this machine, not for everybody in its network. */
+export const fromHere = createMiddleware<Open & { Bindings?: HttpBindings }>(async (c, next) => {
+  const { remoteAddress, localAddress } = c.env?.incoming?.socket ?? {}
+  if (remoteAddress !== localAddress) refuse(403, 'machine.invalid')
+  await next()
+})
 
 /** Lets a request pass that carries a running token, and tells whose it is. */
 export const signedIn = createMiddleware<SignedIn>(async (c, next) => {
