@@ -103,6 +103,9 @@ test('a work is photographed, cut and spoken about, waits behind another tab, ar
   expect(await countSent(work)).toBe(1)
   expect(await countSent('/upload')).toBe(2)
 
+  // The teacher has it now, but may get another one.
+  await press(page, '重新提交作品')
+  await press(page, '确认重提')
   const update = page.waitForResponse(/paintings\/rooms\/822425/)
   await press(page, '提交')
   await update

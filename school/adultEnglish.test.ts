@@ -1,8 +1,9 @@
 import { createVisitor } from './visitor'
 
-const setUp = async () => {
+const vera = { mobile: '8613800000020' }
+const setUp = async (login = vera) => {
   const { ask, signIn } = createVisitor()
-  await signIn({ mobile: '8613800000020' })
+  await signIn(login)
   const read = async (path: string, query = {}) => (await ask('GET', path, { query })).body
   const readQuery = async (query: string) => (await read('/s/graphql', { query })).data
   const getState = async () => {
@@ -18,7 +19,7 @@ const setUp = async () => {
   }
   const findTimes = (days: number): Promise<{ id: number; beginAt: number; remainSeat: number }[]> =>
     read('/s/lessons/6036/schedules', { date: toDay(days) })
-  return { ask, read, readQuery, getState, findTimes }
+  return { ask, signIn, read, readQuery, getState, findTimes }
 }
 
 test('a booked class takes a seat and a credit and shows in the course; cancelling gives all of it back', async () => {
@@ -49,6 +50,30 @@ test('a class that is full, and an hour that a tutor has not got, are refused', 
   const find = (isFree: boolean) => slots.findLast(({ status }: { status: number }) => !!status === isFree).beginAt
   expect((await book(find(false))).body).toEqual(refusal)
   expect((await book(find(true))).status).toBe(200)
+})
+
+test('a class that is over has cost its credit, in the part of the package that it belongs to, and has a report', async () => {
+  const { ask, signIn, read, readQuery, getState } = await setUp()
+  const getPart = async () => {
+    const [, alone] = (await read('/s/my/products/main/3001/withChild')).childStudentProducts
+    return alone
+  }
+  const [before, part] = [await getState(), await getPart()]
+  const { recommendationTeacherSlotsV2: slots } = await readQuery('{ recommendationTeacherSlotsV2(id: 39) { status beginAt } }')
+  const { beginAt } = slots.find(({ status }: { status: number }) => status)
+  const booked = await ask('POST', '/s/schedules/teachers/39/appointments', { body: { lessonId: 6036, beginAt } })
+  expect(await getPart()).toMatchObject({
+    lessonCountFrozen: part.lessonCountFrozen + 1,
+    lessonCountLeft: part.lessonCountLeft - 1,
+  })
+
+  await ask('POST', `/s/appointments/${booked.body.id}/attendance`)
+  await ask('POST', '/test/clock', { body: { shift: beginAt + 2 * 3600 - (await read('/s/user')).timestamp } })
+  await signIn(vera)
+  expect(await getState()).toEqual({ ...before, status: 'done', left: before.left - 1 })
+  expect(await getPart()).toMatchObject({ lessonCountFrozen: part.lessonCountFrozen, lessonCountUsed: part.lessonCountUsed + 1 })
+  const { appointmentHistory } = await readQuery('{ appointmentHistory(appIds: "0") { result { isAbsent review { overall } } } }')
+  expect(appointmentHistory.result[0]).toEqual({ isAbsent: false, review: { overall: 'Good' } })
 })
 
 test('five tutors can be followed', async () => {

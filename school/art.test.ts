@@ -21,7 +21,7 @@ test('a work belongs to a class that its learner was in, and is new only once', 
   expect(await send('room', own)).toBe(200)
   expect(await send('room', own)).toBe(400)
   expect(await send('rooms', own)).toBe(200)
-  expect((await ask('GET', '/s/lessons/2325/studentWorkReview/latest')).body).toMatchObject({ roomId: own, status: 1 })
+  expect((await ask('GET', '/s/lessons/2325/studentWorkReview/latest')).body).toMatchObject({ roomId: own, status: 2 })
 
   // Another child of the family was never there, and one was ill.
   await signIn({ mobile: '8613800000015', subAccountId: 102_402 })

@@ -112,7 +112,8 @@ test('a family changes children without a password, and no other family', async 
 })
 
 test('the reading camp goes on where the learner is, with one class a day', async () => {
-  const { read, post } = await signIn({}, { mobile: '8613800000001', subAccountId: 100_102 })
+  const leo = { mobile: '8613800000001', subAccountId: 100_102 }
+  const { read, post, signIn: comeBack } = await signIn({}, leo)
   const timeline = await read('/s/receptions/v2/timelines', { courseId: 302 })
   expect(timeline.map(({ status }: Task) => status).slice(2, 5)).toEqual([1, 0, 0])
   const { timestamp } = await read('/s/user')
@@ -125,4 +126,7 @@ test('the reading camp goes on where the learner is, with one class a day', asyn
   expect([(await book()).status, (await book()).status]).toEqual([200, 400])
   const none = { isAllow: false, plans: [] }
   expect([await getPlans(), await getPlans(999)]).toEqual([none, none])
+  await post('/test/clock', { shift: 25 * 3600 })
+  await comeBack(leo)
+  expect((await getPlans()).isAllow).toBe(true)
 })

@@ -10,6 +10,7 @@ import { appointments } from './areas/appointments'
 import { art, artMaterials } from './areas/art'
 import { camps } from './areas/camps'
 import { children } from './areas/children'
+import { clock } from './areas/clock'
 import { codes } from './areas/codes'
 import { catalogue, progress } from './areas/courses'
 import { credits } from './areas/credits'
@@ -18,7 +19,7 @@ import { documents } from './areas/documents'
 import { figures } from './areas/figures'
 import { media, serveApp } from './areas/files'
 import { graphql } from './areas/graphql'
-import { homework, homeworkTests, teachersDesk } from './areas/homework'
+import { teachersDesk } from './areas/homework'
 import { installations } from './areas/installations'
 import { lessonContents, recordedClasses } from './areas/lessons'
 import { bookPictures, books, libraryShop, ownBooks } from './areas/library'
@@ -58,12 +59,12 @@ const openToAll: Hono<Open>[] = [
   libraryShop,
   media,
   outbox,
+  clock,
   teachersDesk,
   catalogue,
   lessonContents,
   reach,
   textbooks,
-  homeworkTests,
   testSets,
   speech,
   placementTest,
@@ -80,7 +81,6 @@ const forLearners: Hono<SignedIn>[] = [
   credits,
   appointments,
   progress,
-  homework,
   testResults,
   recordedClasses,
   camps,

@@ -32,7 +32,8 @@ const welcome = () => {
   Demo accounts, all with the password ${demoPassword}. Choose the country on the login page.
 ${accounts.join('\n')}
 
-  Codes that the app asks for show up here and on /outbox. Homework waits for a teacher's answer on /teacher.
+  On this machine alone: /outbox has the codes that the app asks for, /teacher the homework that waits for an answer, and
+  on /clock an hour or a day passes at once, with all that it brings.
   SCHOOL_SCENARIO=class-soon starts with a class that can be entered at once.
 `)
   // It is large, and the first reading should not have to wait for it. Journeys that need no judge go without.

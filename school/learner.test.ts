@@ -17,7 +17,7 @@ const createLearner = async (mobile = '8613800000001') => {
 }
 
 test.each([
-  ['all subjects', undefined, 9],
+  ['all subjects', undefined, 10],
   ['English and math', '0,16', 4],
   ['no subject', '', 0],
 ])('classes to come: %s', async (_, appIds, amount) => {
@@ -30,7 +30,7 @@ test('the next class begins in 30 minutes, and leaves the list when it is over',
   const { timestamp } = (await ask('GET', '/s/user')).body
   expect((await getClasses())[0]!.beginAt - timestamp).toBeCloseTo(1800, -1)
   await ask('POST', '/test/clock', { body: { shift: 3601 } })
-  expect(await getClasses()).toHaveLength(8)
+  expect(await getClasses()).toHaveLength(9)
 })
 
 test('a learner books free seats and cancels their own classes alone', async () => {

@@ -58,7 +58,7 @@ test('an unknown number is registered by its code, with the password that came a
   const query = { mobile, smsCode: await readCode(), password: 'bamboo-1', countryId: 0 }
   expect((await ask('POST', '/s/user/login/sms', { query })).status).toBe(200)
   await signIn({ mobile, password: 'bamboo-1' })
-  expect((await ask('GET', '/s/user')).body).toMatchObject({ mobile: '13911112222', areaCode: 86, level: 0 })
+  expect((await ask('GET', '/s/user')).body).toMatchObject({ mobile: '13911112222', areaCode: 86, survey: null })
 })
 
 test('a code opens only what it was sent for, and not for long', async () => {

@@ -2,6 +2,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { createSchool } from './createSchool'
 import { createVisitor } from './visitor'
 
 const log = jest.spyOn(console, 'log').mockImplementation()
@@ -29,6 +30,17 @@ test('whoever has a picture already does not get it again', async () => {
   const { headers } = await ask('GET', path)
   const known = await ask('GET', path, { headers: { 'If-None-Match': headers.get('ETag') ?? '' } })
   expect([known.status, known.body]).toEqual([304, ''])
+})
+
+test('codes, names and voices are for this machine alone', async () => {
+  const school = createSchool()
+  const visit = async (path: string, remoteAddress: string) => {
+    const incoming = { socket: { remoteAddress, localAddress: '192.168.1.2' } }
+    return (await school.request(path, {}, { incoming })).status
+  }
+  for (const path of ['/outbox', '/teacher', '/clock'])
+    expect([await visit(path, '192.168.1.2'), await visit(path, '192.168.1.7')]).toEqual([200, 403])
+  expect(await visit('/pages/contract/zarvoSZ/cn', '192.168.1.7')).toBe(200)
 })
 
 test('no secret of a login is written down', async () => {

@@ -1,16 +1,15 @@
 import { pick } from 'es-toolkit'
 import { type Context, Hono } from 'hono'
-import { isFinishedLesson, LessonStatus } from '../../src/core/constants/lessons'
+import { LessonStatus } from '../../src/core/constants/lessons'
+import { bookClass, markLesson, overlaps } from '../core/classes'
+import { summarize } from '../core/credits'
 import type { Learner, Schedule } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { School, SignedIn } from '../core/school'
-import { findAdultLesson, listClassTimes, listSlots, tutors } from '../demo/adultEnglish'
-import { learn } from '../demo/courseBuilder'
+import { listClassTimes, listSlots, tutors } from '../demo/adultEnglish'
+import { findAnyLesson } from '../demo/courses'
 import { planClass, rooms, teachers } from '../demo/lessons'
-import { summarize } from './credits'
 import type { QueryArea } from './graphql'
-
-const overlaps = (a: Schedule, b: Schedule) => a.beginAt < b.endAt && b.beginAt < a.endAt
 
 const seats = 4
 /** What is left after those who came from elsewhere, and from this school. */
@@ -20,29 +19,20 @@ export const countSeats = ({ accounts, clock }: School, { id, lesson }: { id: nu
   return seats - taken - booked.filter(({ schedule }) => schedule.id === id).length
 }
 
-/** How the learner's course shows that a lesson is booked, or no longer. */
-const markLesson = ({ courses }: Learner, { course, lesson: { id } }: Schedule, status: LessonStatus) => {
-  const lessons = courses.find((own) => own.course.id === course.id)?.lessons
-  const known = lessons?.find(({ lessonId }) => lessonId === id)
-  if (!known) lessons?.push(learn(id, status))
-  else if (!isFinishedLesson(known.status)) known.status = status
-}
-
 const book = (c: Context<SignedIn>, schedule: Schedule) => {
   const { school, learner } = c.var
   if (!(schedule.beginAt > school.clock.now())) refuse(400, 'invalid.request')
   if (learner.appointments.some((booked) => overlaps(booked.schedule, schedule))) refuse(400, 'appointment.overlap')
   if (learner.appointments.some((booked) => booked.schedule.lesson.id === schedule.lesson.id)) refuse(400, 'duplicate.request')
   if (!summarize(learner, [schedule.appId]).left) refuse(400, 'not.enough.lessons')
-  const id = school.newId()
-  learner.appointments.push({ id, status: 1, schedule })
-  markLesson(learner, schedule, LessonStatus.Booked)
-  return c.json({ id })
+  return c.json({ id: bookClass(school, learner, schedule) })
 }
 
+const findOwn = (c: Context<SignedIn>) =>
+  c.var.learner.appointments.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'appointment.not.found')
 const cancel = (c: Context<SignedIn>) => {
   const { school, learner } = c.var
-  const found = learner.appointments.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'appointment.not.found')
+  const found = findOwn(c)
   if (found.schedule.beginAt <= school.clock.now()) refuse(400, 'invalid.request')
   learner.appointments.splice(learner.appointments.indexOf(found), 1)
   markLesson(learner, found.schedule, LessonStatus.None)
@@ -54,7 +44,7 @@ const findSchedule = ({ schedules, clock, newId }: School, scheduleId: number) =
   const planned = schedules.find(({ id }) => id === scheduleId)
   if (planned) return planned
   const lessonId = Math.floor(scheduleId / 10_000)
-  const lesson = findAdultLesson(lessonId)
+  const lesson = findAnyLesson(lessonId)
   const time = listClassTimes(lessonId, clock.now()).find(({ id }) => id === scheduleId)
   if (!lesson || !time) return refuse(404, 'schedule.not.found')
   const schedule = planClass(lesson, { id: scheduleId, roomId: newId(), beginAt: time.beginAt })
@@ -82,7 +72,7 @@ export const appointments = new Hono<SignedIn>()
     const { school } = c.var
     const body = await readBody(c)
     const beginAt = Number(body.beginAt)
-    const lesson = findAdultLesson(Number(body.lessonId)) ?? refuse(404, 'lesson.not.found')
+    const lesson = findAnyLesson(Number(body.lessonId)) ?? refuse(404, 'lesson.not.found')
     const teacher = findTeacher(school, Number(c.req.param('id')), beginAt) ?? refuse(400, 'reception.teacher.not.found')
     const plan = { id: school.newId(), roomId: school.newId(), beginAt, teacher, room: rooms.oneToOne }
     const schedule = planClass(lesson, plan)
@@ -96,14 +86,19 @@ export const appointments = new Hono<SignedIn>()
   .post('/s/schedules/students/active', async (c) =>
     Number((await readBody(c)).activeAt) > 0 ? done(c) : refuse(400, 'invalid.request'),
   )
+  /** The classroom tells who has come. */
+  .post('/s/appointments/:id/attendance', (c) => {
+    findOwn(c).isAttended = true
+    return done(c)
+  })
   .delete('/s/appointments/:id', cancel)
   .delete('/s/appointments/:id/urgent', cancel)
 
-/** What is still to come, or runs now. Subjects are asked for by their ids, joined by commas; no text means all. */
-const getIncoming = ({ appointments }: Learner, now: number, appIds?: string) => {
+/** Subjects are asked for by their ids, joined by commas; no text means all. */
+const getIncoming = ({ appointments }: Learner, appIds?: string) => {
   const isAsked = ({ appId }: Schedule) => appIds === undefined || appIds.split(',').includes(String(appId))
   return appointments
-    .filter(({ schedule }) => schedule.endAt > now && isAsked(schedule))
+    .filter(({ schedule }) => isAsked(schedule))
     .sort((a, b) => a.schedule.beginAt - b.schedule.beginAt)
     .map(({ id, status, schedule }) => ({ ...schedule, id, status, scheduleId: schedule.id }))
 }
@@ -132,7 +127,6 @@ export const appointmentQueries: QueryArea = {
     type Chapter { id: Int! }
   `,
   queries: {
-    incomingAppointments: ({ appIds }: { appIds?: string }, { learner, school }) =>
-      getIncoming(learner, school.clock.now(), appIds),
+    incomingAppointments: ({ appIds }: { appIds?: string }, { learner }) => getIncoming(learner, appIds),
   },
 }

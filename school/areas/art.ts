@@ -5,10 +5,10 @@ import { ArtTaskId } from '../../src/core/constants/taskIds'
 import type { Submission } from '../../src/tablet/art/lesson/creationModels'
 import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
+import { advanceTasks } from '../core/tasks'
 import { artCovers } from '../demo/artCovers'
 import { materialCategories } from '../demo/artMaterials'
 import { teachers } from '../demo/lessons'
-import { advanceTasks } from './tasks'
 
 /** The house of materials is the same for everybody, and so are the covers of lessons, which are drawn when they are asked for. */
 export const artMaterials = new Hono<Open>()
@@ -25,20 +25,21 @@ const findWork = (c: Asked) => c.var.learner.paintings.find(({ roomId }) => room
 const texts = ['painting', 'paintingName', 'paintingIntro'] as const
 const numbers = ['lessonId', 'teacherId', 'courseId', 'paintingStyle', 'paintingIntroDuration'] as const
 
-/** A class that the learner was in takes a work; whoever missed it has none. */
-const readWork = async (c: Asked): Promise<Submission> => {
+/** A class that the learner was in takes a work; whoever missed it has none. It lies with the teacher at once. */
+const readWork = async (c: Asked) => {
   const roomId = readNumber(c, 'roomId')
   const attended = c.var.learner.pastClasses.find((past) => past.roomId === roomId && !past.isAbsent)
   const body = await readBody(c)
   const isWhole = texts.every((key) => typeof body[key] === 'string') && numbers.every((key) => Number(body[key] ?? 0) >= 0)
   if (!attended || !isWhole || !body.painting || Number(body.roomId) !== roomId) refuse(400, 'invalid.request')
-  return pick(body, ['roomId', ...texts, ...numbers]) as Submission
+  const work = pick(body, ['roomId', ...texts, ...numbers]) as Submission
+  return { ...work, status: WORKS_STATUS.TEACHER_DRAFT, waitsSince: c.var.school.clock.now() }
 }
 const submit = (c: Asked) => {
   const { learner } = c.var
   const roomId = readNumber(c, 'roomId')
   const past = learner.pastClasses.find((other) => other.roomId === roomId)
-  if (past) past.worksReviewStatus = WORKS_STATUS.STUDENT_SUBMIT
+  if (past) past.worksReviewStatus = WORKS_STATUS.TEACHER_DRAFT
   advanceTasks(learner, ({ taskId, params }) => taskId === ArtTaskId.Submit && params.roomId === roomId)
   return done(c)
 }
@@ -54,13 +55,12 @@ export const art = new Hono<SignedIn>()
   .get('/s/progress/paintings/room/:roomId', (c) => c.json(findWork(c) ?? {}))
   .post('/s/progress/paintings/room/:roomId', async (c) => {
     if (findWork(c)) refuse(400, 'invalid.request')
-    const work = { id: c.var.school.newId(), ...(await readWork(c)), status: WORKS_STATUS.STUDENT_SUBMIT }
-    c.var.learner.paintings.push(work)
+    c.var.learner.paintings.push({ id: c.var.school.newId(), ...(await readWork(c)) })
     return submit(c)
   })
   .post('/s/progress/paintings/rooms/:roomId', async (c) => {
     const work = findWork(c) ?? refuse(404, 'work.not.found')
-    Object.assign(work, await readWork(c), { status: WORKS_STATUS.STUDENT_SUBMIT })
+    Object.assign(work, await readWork(c))
     return submit(c)
   })
   .get('/s/teachers/:id', (c) =>

@@ -1,7 +1,8 @@
 import { type Context, Hono } from 'hono'
 import { CourseSeriesId } from '../../src/core/constants/courses'
 import { isFinishedLesson } from '../../src/core/constants/lessons'
-import { minute } from '../core/clock'
+import { bookClass } from '../core/classes'
+import { minute, toTime } from '../core/clock'
 import type { OwnCourse } from '../core/records'
 import { readBody, refuse } from '../core/replies'
 import type { SignedIn } from '../core/school'
@@ -42,8 +43,12 @@ const findTrials = (own: OwnCourse) =>
 const getNextStart = (c: Asked) => Math.ceil(c.var.school.clock.now() / (5 * minute)) * 5 * minute
 
 /** One class a day is enough. */
-const hasClass = (c: Asked, { course }: OwnCourse) =>
-  c.var.learner.appointments.some(({ schedule }) => schedule.course.id === course.id)
+const hasClass = (c: Asked, own: OwnCourse) => {
+  const { appointments, pastClasses } = c.var.learner
+  const midnight = toTime(c.var.school.clock.now(), 0, 0)
+  const todays = [...appointments.map(({ schedule }) => schedule), ...pastClasses.filter(({ beginAt }) => beginAt >= midnight)]
+  return todays.some(({ course }) => course.id === own.course.id)
+}
 
 /** The picture books of the reading camp and the words of the spelling camp: what comes next, and how far the learner is. */
 export const camps = new Hono<SignedIn>()
@@ -77,8 +82,6 @@ export const camps = new Hono<SignedIn>()
     const { newId, schedules } = c.var.school
     const lesson = toCampLesson(own.course, next)
     const schedule = planClass(lesson, { id: newId(), roomId: newId(), beginAt: getNextStart(c), room: rooms.nine })
-    const id = newId()
     schedules.push(schedule)
-    c.var.learner.appointments.push({ id, status: 1, schedule })
-    return c.json({ id })
+    return c.json({ id: bookClass(c.var.school, c.var.learner, schedule) })
   })

@@ -8,7 +8,7 @@ import { learn, type Offer } from '../demo/courseBuilder'
 import { listOffers } from '../demo/courses'
 
 /** Visitors see what children learn. */
-const list = (c: Context<Open>) => listOffers(findLogin(c)?.learner.profile ?? { appVersion: '4' })
+const list = (c: Context<Open>) => listOffers(findLogin(c)?.learner ?? { profile: { appVersion: '4' }, courses: [] })
 const toCourse = ({ business: _, isForAdults: __, ...course }: Offer) => course
 
 /** What the school offers. */

@@ -1,30 +1,12 @@
-import { sum, sumBy } from 'es-toolkit'
+import { sum } from 'es-toolkit'
 import { Hono } from 'hono'
-import { AppId } from '../../src/core/constants/subjectIds'
-import type { Learner } from '../core/records'
+import type { AppId } from '../../src/core/constants/subjectIds'
+import { listPackages, summarize } from '../core/credits'
 import { done, refuse } from '../core/replies'
 import type { SignedIn } from '../core/school'
 import type { QueryArea } from './graphql'
 
 const readIds = (text = '') => text.split(',').filter(Boolean).map(Number)
-
-/** Nothing of this is kept: it follows from what was bought, booked and taken. */
-export const summarize = ({ credits, appointments, consumptions }: Learner, appIds: AppId[]) => {
-  const packages = credits.filter(({ appId }) => appIds.includes(appId))
-  const bought = sumBy(packages, ({ amount }) => amount)
-  const frozen = appointments.filter(({ schedule }) => appIds.includes(schedule.appId)).length
-  const used = appIds.includes(AppId.English) ? sum(consumptions.map(({ lessonCount }) => lessonCount)) : 0
-  const left = Math.max(0, bought - frozen - used)
-  const trial = sumBy(packages, ({ amount, isTrial }) => (isTrial ? amount : 0))
-  return { left, frozen, used, trialLeft: Math.min(trial, left) }
-}
-
-/** Booked classes hold credits of the package in use, which is the first. */
-const listPackages = (learner: Learner) =>
-  learner.packages.map((item, index) => {
-    const lessonCountFrozen = index ? 0 : summarize(learner, [AppId.English]).frozen
-    return { ...item, lessonCountFrozen, lessonCountLeft: item.lessonCountLeft - lessonCountFrozen }
-  })
 
 /** A learner's right to lessons: memberships, credits and courses of a season. */
 export const credits = new Hono<SignedIn>()

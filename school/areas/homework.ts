@@ -1,66 +1,54 @@
-import { type Context, Hono } from 'hono'
+import type { Context } from 'hono'
+import { Hono } from 'hono'
 import { html } from 'hono/html'
 import { LessonStatus } from '../../src/core/constants/lessons'
-import { SpeculativeTaskId, SpeechTaskId } from '../../src/core/constants/taskIds'
 import { TestStatus } from '../../src/core/constants/tests'
 import type { TestSubmission } from '../../src/core/models/testModel'
 import { page } from '../core/page'
 import type { Learner, ScoredAnswers } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import { fromHere, type Open, type School, type SignedIn } from '../core/school'
+import { advanceTasks } from '../core/tasks'
 import { getReader, type Words } from '../core/words'
+import { practices } from '../demo/classTasks'
 import { learn } from '../demo/courseBuilder'
 import { getReview } from '../demo/homework'
 import { getHomework } from '../demo/homeworkTasks'
-import { findCourse, findLesson, needCourse } from './courses'
-import { advanceTasks } from './tasks'
+import { findLesson, needCourse } from './courses'
 
 const getLessonId = (c: Context) => Number(c.req.param('lessonId'))
-const practices: number[] = [SpeculativeTaskId.Practice, SpeechTaskId.Practice]
-const answersOf = '/s/progress/courses/:id/lessons/:lessonId/:kind{preTests|tests}'
-const getShelf = (c: Context) => `${c.req.param('kind')}/${getLessonId(c)}`
 
-export const homeworkTests = new Hono<Open>().get('/courses/lessons/:lessonId/tests', (c, next) => {
-  const homework = getHomework(getLessonId(c))
-  return homework && c.req.query('filterBy') === 'postClass' ? Promise.resolve(c.json(homework)) : next()
-})
+/** The files that were handed in, with whole addresses. */
+export const showHomework = (c: Context, records: ScoredAnswers[]) => {
+  const toAddress = (result: unknown) => (typeof result === 'string' ? new URL(result, c.req.url).href : result)
+  return records.map((record) => ({
+    ...record,
+    subTests: record.subTests.map((answer) => ({ ...answer, result: toAddress(answer.result) })),
+  }))
+}
 
 /** Homework comes as one record, which takes the place of the one before, and waits for a teacher. */
-export const homework = new Hono<SignedIn>()
-  .get(`${answersOf}/last`, (c, next) => {
-    if (!getHomework(getLessonId(c))) return next()
-    const toAddress = (result: unknown) => (typeof result === 'string' ? new URL(result, c.req.url).href : result)
-    const records = findCourse(c)?.answers[getShelf(c)] ?? []
-    return Promise.resolve(
-      c.json(
-        records.map((record) => ({
-          ...record,
-          subTests: record.subTests.map((answer) => ({ ...answer, result: toAddress(answer.result) })),
-        })),
-      ),
-    )
-  })
-  .post(answersOf, async (c, next) => {
-    const lessonId = getLessonId(c)
-    const { testv2: tests } = getHomework(lessonId) ?? {}
-    if (!tests) return next()
-    const { tests: given } = (await readBody(c)) as Partial<TestSubmission>
-    const isAnswer = ({ testId, result }: TestSubmission['tests']['subTests'][number]) =>
-      tests.some((test) => test.id === testId) && typeof result === 'string' && URL.canParse(result)
-    if (!given?.subTests?.length || !given.subTests.every(isAnswer)) refuse(400, 'invalid.request')
+export const keepHomework = async (c: Context<SignedIn>, { testv2: tests }: NonNullable<ReturnType<typeof getHomework>>) => {
+  const { learner, school } = c.var
+  const lessonId = getLessonId(c)
+  const { tests: given } = (await readBody(c)) as Partial<TestSubmission>
+  const isAnswer = ({ testId, result }: TestSubmission['tests']['subTests'][number]) =>
+    tests.some((test) => test.id === testId) && typeof result === 'string' && URL.canParse(result)
+  if (!given?.subTests?.length || !given.subTests.every(isAnswer)) refuse(400, 'invalid.request')
 
-    const { answers, lessons } = needCourse(c)
-    const unscored = { score: 100, category: '', lessonIds: [], testLessonIds: [] }
-    answers[getShelf(c)] = [{ ...given, ...unscored, lessonId, status: TestStatus.WaitReview }]
+  const { answers, lessons } = needCourse(c)
+  const unscored = { score: 100, category: '', lessonIds: [], testLessonIds: [] }
+  const waiting = { status: TestStatus.WaitReview, waitsSince: school.clock.now() }
+  answers[`tests/${lessonId}`] = [{ ...given, ...unscored, ...waiting, lessonId }]
 
-    const progress = Math.round((100 * given.subTests.length) / tests.length)
-    const lesson = findLesson(c) ?? learn(lessonId, LessonStatus.None)
-    if (!lessons.includes(lesson)) lessons.push(lesson)
-    lesson.testProgress = progress
-    const isAsked = ({ taskId, params }: Learner['tasks'][number]) => practices.includes(taskId) && params.lessonId === lessonId
-    advanceTasks(c.var.learner, isAsked, { progress })
-    return done(c)
-  })
+  const progress = Math.round((100 * given.subTests.length) / tests.length)
+  const lesson = findLesson(c) ?? learn(lessonId, LessonStatus.None)
+  if (!lessons.includes(lesson)) lessons.push(lesson)
+  Object.assign(lesson, { testProgress: progress, testSummary: { progress } })
+  const isAsked = ({ taskId, params }: Learner['tasks'][number]) => practices.includes(taskId) && params.lessonId === lessonId
+  advanceTasks(learner, isAsked, { progress })
+  return done(c)
+}
 
 type Handed = { learner: Learner; record: ScoredAnswers }
 const listWaiting = ({ accounts }: School): Handed[] =>

@@ -23,9 +23,10 @@ export const lessonContents = new Hono<Open>()
   )
 
 /** A recorded class opens when the learner's own class is over. */
-const getOpening = ({ appointments, courses }: Learner, lessonId: number) => {
-  const booked = appointments.find(({ schedule }) => schedule.lesson.id === lessonId)
-  if (booked) return booked.schedule.endAt
+const getOpening = ({ appointments, pastClasses, courses }: Learner, lessonId: number) => {
+  const classes = [...appointments.map(({ schedule }) => schedule), ...pastClasses]
+  const own = classes.find(({ lesson }) => lesson.id === lessonId)
+  if (own) return own.endAt
   const isDone = courses.some(({ lessons }) => lessons.some((lesson) => lesson.lessonId === lessonId && lesson.roomId))
   return isDone ? 0 : undefined
 }
@@ -73,7 +74,8 @@ export const recordedClasses = new Hono<SignedIn>()
       idx: Number(idx),
       videoTime: Number(videoTime),
       watchTime: Number(watchTime),
-      isVideoWatched: known?.isVideoWatched || Number(watchTime) >= Number(videoTime),
+      // The app tells where it looked last, which is never quite the end.
+      isVideoWatched: known?.isVideoWatched || Number(watchTime) >= 0.9 * Number(videoTime),
     }
     lesson.videos = [...(lesson.videos ?? []).filter((other) => other.idx !== video.idx), video]
     return done(c)

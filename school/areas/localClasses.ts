@@ -18,7 +18,8 @@ export const localClasses = new Hono<SignedIn>()
   })
   .get('/s/appointments/history', (c) => {
     const lessonId = Number(c.req.query('lessonId'))
-    return c.json({ result: c.var.learner.pastClasses.filter(({ lesson }) => lesson.id === lessonId) })
+    // Homework is for those who were there.
+    return c.json({ result: c.var.learner.pastClasses.filter(({ lesson, isAbsent }) => lesson.id === lessonId && !isAbsent) })
   })
 
 type HistoryQuery = {

@@ -25,12 +25,11 @@ const seriesOf: Partial<Record<AppId, CourseSeriesId>> = {
 /** A learner takes up a subject, at the level nearest to theirs that is taught: it stands in the profile, and its course is theirs. */
 const place = (learner: Learner, appId: AppId, found: number, seriesId = seriesOf[appId]) => {
   const { profile } = learner
-  const taught = listOffers(profile).filter((other) => other.seriesId === seriesId && other.published)
+  const taught = listOffers(learner).filter((other) => other.seriesId === seriesId && other.published)
   const course = minBy(taught, (other) => Math.abs(other.level - found))
   const level = course?.level ?? found
   profile.userApps = { ...profile.userApps, [appId]: { level, vip: 1 } }
-  profile.survey = true
-  if (appId === AppId.English) profile.level = level
+  if (appId === AppId.English) Object.assign(profile, { survey: true, level })
   if (!course) return { level }
   for (const other of learner.courses) if (other.course.seriesId === course.seriesId) other.active = false
   const known = learner.courses.find((other) => other.course.id === course.id)
@@ -100,7 +99,7 @@ placement
   .post('/s/placement', async (c) => {
     const level = Number((await readBody(c)).level)
     const { learner } = c.var
-    if (learner.profile.level) refuse(400, 'final.level.already.finished')
+    if (learner.profile.survey) refuse(400, 'final.level.already.finished')
     if (!level) return done(c)
     place(learner, AppId.English, level)
     return done(c)

@@ -1,32 +1,25 @@
+import { sortBy } from 'es-toolkit'
 import { type Context, Hono } from 'hono'
 import { ArtTaskId, SpeechTaskId, TaskStatus } from '../../src/core/constants/taskIds'
 import { AwardType, CoinType } from '../../src/tablet/mall/ids'
 import { bookCoins } from '../core/coins'
-import type { Learner, SetTask } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { SignedIn } from '../core/school'
-
-/** Moves tasks on that ask for what the learner has just done. A test earns by its score. */
-export const advanceTasks = ({ tasks }: Learner, isAsked: (task: SetTask) => boolean, { progress = 100, score = 100 } = {}) => {
-  for (const task of tasks) {
-    if (task.status === TaskStatus.Done || !isAsked(task)) continue
-    task.progress = Math.max(task.progress, progress)
-    if (task.progress < 100) continue
-    task.status = TaskStatus.Done
-    task.bonus = Math.round((task.task.maxBonus * score) / 100)
-  }
-}
+import { advanceTasks } from '../core/tasks'
 
 const everySubject = '-1'
 const findRoom = (c: Context<SignedIn>) => Number(c.req.param('roomId'))
 
-/** What there is to do, and the coins that it earns. */
+/** What there is to do, and the coins that it earns. Those that wait to be taken stand first. */
 export const tasks = new Hono<SignedIn>()
   .get('/s/zcoins/conis', (c) => c.json({ totalLeft: c.var.learner.coins }))
   .get('/s/tasks/studentTasks', (c) => {
     const { appId = everySubject, page = '1', pageSize = '50' } = c.req.query()
     const { tasks, profile } = c.var.learner
-    const asked = tasks.filter((task) => appId === everySubject || task.appId === Number(appId))
+    const asked = sortBy(
+      tasks.filter((task) => appId === everySubject || task.appId === Number(appId)),
+      [({ status }) => -status],
+    )
     const first = (Number(page) - 1) * Number(pageSize)
     const result = asked.slice(first, first + Number(pageSize)).map((task) => ({ ...task, studentId: profile.id }))
     return c.json({ result, total: asked.length })

@@ -4,7 +4,7 @@ import { ExerciseType } from '../../src/core/constants/classroom'
 import { CourseSeriesId } from '../../src/core/constants/courses'
 import { LessonStatus } from '../../src/core/constants/lessons'
 import { AppId } from '../../src/core/constants/subjectIds'
-import { MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId } from '../../src/core/constants/taskIds'
+import { TaskId } from '../../src/core/constants/taskIds'
 import { TestCategoryType, UPGRADE_STATUS_DONE, UPGRADE_TEST_PASS_SCORE } from '../../src/core/constants/tests'
 import type { CourseChapter } from '../../src/core/models/courseModel'
 import type { StudentTask } from '../../src/core/models/studentTasks'
@@ -13,29 +13,24 @@ import type { LessonProgress, TestSummary } from '../../src/core/models/userLess
 import type { Learner, OwnCourse, ScoredAnswers } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
+import { advanceTasks } from '../core/tasks'
+import { practices, previews } from '../demo/classTasks'
 import { learn, own } from '../demo/courseBuilder'
 import { courses, listOffers } from '../demo/courses'
-import { subjects } from '../demo/subjects'
-import { findLessonTests, findUnitReview } from '../demo/subjectTests'
+import { getHomework } from '../demo/homeworkTasks'
+import { findLessonTests, findUnitReview, withExercises } from '../demo/subjectTests'
 import { getCourseReview, getCourseTests, getUnitTests } from '../demo/tests'
 import { findCourse, findLesson, needCourse } from './courses'
-import { advanceTasks } from './tasks'
+import { keepHomework, showHomework } from './homework'
 
 type Asked = Context<SignedIn>
 const getNumber = (c: Context, name: string) => Number(c.req.param(name))
 const getLessons = ({ chapters }: OwnCourse['course']) => chapters.flatMap(({ lessons }) => lessons)
 const findOffer = (c: Context) => courses.find(({ id }) => id === getNumber(c, 'id')) ?? refuse(404, 'course.not.found')
 
-/** Exercises that come as they are to whatever plays them. */
-const withExercises = (test: TestInfo, id: number): TestInfo =>
-  subjects.some(({ exercises }) => exercises?.includes(id)) ? { ...test, testv2: [{ id }] } : test
-
 /** The questions, the same for everybody. */
 export const testSets = new Hono<Open>()
-  .get('/courses/lessons/:id/tests', (c) => {
-    const lessonId = getNumber(c, 'id')
-    return c.json(withExercises(findLessonTests(lessonId, c.req.query('filterBy') === 'preClass'), lessonId))
-  })
+  .get('/courses/lessons/:id/tests', (c) => c.json(findLessonTests(getNumber(c, 'id'), c.req.query('filterBy') === 'preClass')))
   .get('/courses/lessons/:id/reviewTests', (c) => c.json(findUnitReview(getNumber(c, 'id'))))
   .get('/courses/chapters/:id/tests', (c) => c.json(withExercises(getUnitTests(getNumber(c, 'id')), getNumber(c, 'id'))))
   .get('/courses/:id/tests', (c) => c.json(getCourseTests(findOffer(c))))
@@ -83,9 +78,7 @@ const addScore = async (c: Asked, summary: TestSummary = {}): Promise<TestSummar
   return { ...scores, overall: Math.round(mean(all)), progress: Math.round((100 * all.length) / (total || all.length)) }
 }
 
-/** The tasks that ask for a test. Those of units and levels earn by the score. */
-const before = [TaskId.Preview, MathK12TaskId.Preview]
-const after = [TaskId.Practice, MathK12TaskId.Practice, SpeculativeTaskId.Practice, SpeechTaskId.Practice]
+/** Moves the tasks on that ask for a test. Those of units and levels earn by the score. */
 const payTasks = (
   learner: Learner,
   { progress, overall }: TestSummary,
@@ -116,19 +109,22 @@ const keepResult = (lesson: LessonProgress, summary: TestSummary, isPreview: boo
 const saveLessonTest = (isPreview: boolean) => async (c: Asked) => {
   const { learner } = c.var
   const lessonId = getNumber(c, 'lessonId')
+  const homework = !isPreview && getHomework(lessonId)
+  if (homework) return keepHomework(c, homework)
   const summary = await keepAnswers(c, `${isPreview ? 'preTests' : 'tests'}/${lessonId}`, findLessonTests(lessonId, isPreview))
   keepResult(findOrBegin(c), summary, isPreview)
   const isAbout = (params: StudentTask['params']) => params.lessonId === lessonId
-  payTasks(learner, summary, isAbout, isPreview ? before : after)
+  payTasks(learner, summary, isAbout, isPreview ? previews : practices)
   if (!isPreview) payTasks(learner, summary, isAbout, [TaskId.UniteTest])
   return done(c)
 }
 
 /** The next level becomes the one that is studied; there may be none. */
-const moveUp = ({ profile, courses: owned }: Learner, { course }: OwnCourse) => {
+const moveUp = (learner: Learner, { course }: OwnCourse) => {
+  const { profile, courses: owned } = learner
   const isNext = ({ seriesId, level, published }: (typeof courses)[number]) =>
     published && seriesId === course.seriesId && level === course.level + 1
-  const next = listOffers(profile).find(isNext)
+  const next = listOffers(learner).find(isNext)
   if (!next) return
   for (const other of owned) if (other.course.seriesId === course.seriesId) other.active = false
   const { business: _, isForAdults: __, ...nextCourse } = next
@@ -155,16 +151,19 @@ export const testResults = new Hono<SignedIn>()
     const lesson = findOrBegin(c)
     lesson.reviewTestSummary = await addScore(c, lesson.reviewTestSummary)
     lesson.reviewTestProgress = lesson.reviewTestSummary.progress ?? 0
+    payTasks(c.var.learner, lesson.reviewTestSummary, ({ lessonId }) => lessonId === lesson.lessonId, [TaskId.UniteReview])
     return done(c)
   })
   .post('/s/progress/courses/:id/courseReviewTests', async (c) => {
     const found = needCourse(c)
     found.reviewSummary = await addScore(c, found.reviewSummary)
+    payTasks(c.var.learner, found.reviewSummary, ({ courseId }) => courseId === found.course.id, [TaskId.UpgradeReview])
     return done(c)
   })
-  .get('/s/progress/courses/:id/lessons/:lessonId/:kind{preTests|tests}/last', (c) =>
-    c.json(findCourse(c)?.answers[`${c.req.param('kind')}/${c.req.param('lessonId')}`] ?? []),
-  )
+  .get('/s/progress/courses/:id/lessons/:lessonId/:kind{preTests|tests}/last', (c) => {
+    const records = findCourse(c)?.answers[`${c.req.param('kind')}/${c.req.param('lessonId')}`] ?? []
+    return c.json(getHomework(getNumber(c, 'lessonId')) ? showHomework(c, records) : records)
+  })
   .post('/s/progress/courses/:id/lessons/:lessonId/retests', (c) => {
     const lesson = findLesson(c) ?? refuse(404, 'lesson.not.found')
     lesson.testProgress = 0
@@ -184,7 +183,7 @@ export const testResults = new Hono<SignedIn>()
     }
     const isPreview = exerciseType === ExerciseType.Preview
     keepResult(begin(found, Number(lessonId)), summary, isPreview)
-    payTasks(c.var.learner, summary, (params) => params.lessonId === lessonId, isPreview ? before : after)
+    payTasks(c.var.learner, summary, (params) => params.lessonId === lessonId, isPreview ? previews : practices)
     return done(c)
   })
   /** A unit without a test of its own is done with the lesson that repeats it. */

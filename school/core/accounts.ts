@@ -1,3 +1,4 @@
+import { beginner, newcomersThings } from '../demo/newcomers'
 import { keepPassword } from './passwords'
 import { type Account, createLearner } from './records'
 import { refuse } from './replies'
@@ -26,8 +27,9 @@ export const findLearner = ({ accounts }: School, id: number) =>
 /** A new family begins with one child. */
 export const register = ({ accounts, newId, clock }: School, kind: NameKind, name: string, countryId = '0') => {
   const id = newId()
-  const facts = { id, nickname: `Student${id}`, countryId: Number(countryId), registeredAt: clock.now() }
-  const account: Account = { [kind]: name, learners: [createLearner(facts)] }
+  const now = clock.now()
+  const facts = { id, nickname: `Student${id}`, countryId: Number(countryId), registeredAt: now }
+  const account: Account = { [kind]: name, learners: [{ ...createLearner({ ...facts, ...beginner }), ...newcomersThings(now) }] }
   accounts.push(account)
   return account
 }

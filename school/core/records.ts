@@ -1,4 +1,4 @@
-import type { AppId } from '../../src/core/constants/subjectIds'
+import { AppId } from '../../src/core/constants/subjectIds'
 import type { AppointmentHistoryRecord } from '../../src/core/models/appointmentHistoryModel'
 import type { IncomingAppointment } from '../../src/core/models/appointmentModel'
 import type { BookProgressRecord } from '../../src/core/models/bookProgressModel'
@@ -54,7 +54,8 @@ export type Learner = {
   credits: CreditPackage[]
   /** How many are left of other products, by the product's id. */
   products: Record<number, number>
-  consumptions: Consumption[]
+  /** Those of English name no subject. */
+  consumptions: (Consumption & { appId?: AppId })[]
   camps: CampInfo[]
   headFrames: UserFigurePart[]
   /** The picture books that have been read. */
@@ -81,13 +82,17 @@ export type Learner = {
 
 export type LocalClassRecord = LocalClass & { schedule: ClassScheduleEntry[] }
 /** `id`: by which the gallery knows it. */
-export type Painting = PaintingComment & { id: number }
-export type PastClass = AppointmentHistoryRecord & {
-  appId: AppId
-  /** The scores that advanced classes have in place of a review. */
-  advancedReview?: object
-}
-export type LessonPackage = ProductRecord & { childStudentProducts?: ProductRecord[] }
+export type Painting = PaintingComment & Waiting & { id: number }
+export type PastClass = AppointmentHistoryRecord &
+  Waiting & {
+    appId: AppId
+    /** The scores that advanced classes have in place of a review. */
+    advancedReview?: object
+  }
+/** `roomTypeId`: the only rooms that a part of a package is for. */
+export type LessonPackage = ProductRecord & { roomTypeId?: number; childStudentProducts?: LessonPackage[] }
+/** Since when a teacher's answer is awaited. */
+type Waiting = { waitsSince?: number }
 
 export type SetTask = Omit<StudentTask, 'studentId'>
 
@@ -96,7 +101,8 @@ export type CreditPackage = { appId: AppId; amount: number; isTrial?: boolean }
 
 /** A course that a learner has, and how far they are in its lessons. */
 export type OwnCourse = {
-  course: Course
+  /** Grown-ups have editions of their own. */
+  course: Course & { isForAdults?: boolean }
   active: boolean
   enabled: boolean
   lessons: LessonProgress[]
@@ -107,12 +113,27 @@ export type OwnCourse = {
   /** How the practice before the level's test went. */
   reviewSummary?: TestSummary
 }
-export type ScoredAnswers = TestRecord & Pick<TestSubmission, 'lessonIds' | 'testLessonIds'> & { score: number; category: string }
+export type ScoredAnswers = TestRecord &
+  Waiting &
+  Pick<TestSubmission, 'lessonIds' | 'testLessonIds'> & { score: number; category: string }
 
 /** A planned class, whoever comes to it. */
-export type Schedule = Omit<IncomingAppointment, 'scheduleId' | 'status'>
+export type Schedule = Omit<IncomingAppointment, 'scheduleId' | 'status'> & {
+  course: { level?: number }
+  roomTypeV2: { id: number; name: string }
+}
 
-export type Appointment = { id: number; status: number; schedule: Schedule }
+export type Appointment = {
+  id: number
+  status: number
+  schedule: Schedule
+  /** The learner came. */
+  isAttended?: boolean
+  /** Its tasks have been given. */
+  isAnnounced?: boolean
+  /** The school has booked it, and it costs no credit. */
+  isIncluded?: boolean
+}
 
 const mainlandCode = 86
 
@@ -120,7 +141,8 @@ const mainlandCode = 86
 export const createLearner = (facts: Partial<Profile> & { id: number }): Learner => ({
   profile: {
     appVersion: '4',
-    userApps: {},
+    // Everybody begins with English.
+    userApps: { [AppId.English]: { level: 0, vip: 0 } },
     level: 0,
     survey: null,
     birthday: '',

@@ -4,6 +4,7 @@ import { createMiddleware } from 'hono/factory'
 import { expo } from '../../app.json'
 import { type ScenarioName, scenarios } from '../demo/scenarios'
 import { createAttempts } from './attempts'
+import { catchUp } from './catchUp'
 import { createClock } from './clock'
 import { createCodes } from './codes'
 import type { Learner } from './records'
@@ -53,5 +54,6 @@ export const signedIn = createMiddleware<SignedIn>(async (c, next) => {
   const login = findLogin(c) ?? refuse(401, 'token.invalid')
   c.set('login', login)
   c.set('learner', login.learner)
+  catchUp(c.var.school, login.learner)
   await next()
 })

@@ -1,43 +1,22 @@
 import { AppId } from '../../src/core/constants/subjectIds'
-import { ArtTaskId, TaskStatus } from '../../src/core/constants/taskIds'
-import { day, hour } from '../core/clock'
-import type { SetTask } from '../core/records'
+import { ArtTaskId } from '../../src/core/constants/taskIds'
+import { hour } from '../core/clock'
 import { artAlmostDone, artBegun, artCourses, secondLevel, teachArt } from './artCourses'
 import { longAbsence, manyPaintings } from './artWorks'
 import { findLesson } from './lessons'
 import { toPastRoom } from './pastClasses'
 import { looksLike } from './people'
 import type { Subject } from './subjects'
+import { recallLesson, setTasks } from './tasks'
 
 const studies = (facts: { level: number; vip: number; version?: string }) => ({
   level: 2,
   userApps: { [AppId.English]: { level: 2, vip: 1 }, [AppId.Art]: facts },
 })
 
-const setTask = (now: number, taskId: ArtTaskId, name: string, lessonId: number): SetTask => {
-  const lesson = secondLevel.chapters.flatMap(({ lessons }) => lessons).find(({ id }) => id === lessonId)!
-  return {
-    id: 600 + taskId,
-    taskId,
-    task: { taskId, name, minBonus: 10, maxBonus: 20 },
-    progress: 0,
-    status: TaskStatus.Doing,
-    bonus: 0,
-    params: {
-      lessonId,
-      lessonName: lesson.name,
-      roomId: toPastRoom(lessonId),
-      courseId: secondLevel.id,
-      courseName: secondLevel.name,
-      courseNameEn: secondLevel.nameEn,
-      beginAt: now - 4 * day,
-      endAt: now - 4 * day + hour / 2,
-      evaluatedAt: now - hour,
-    },
-    timeoutAt: now + 3 * day,
-    appId: AppId.Art,
-  }
-}
+/** Of the last classes. */
+const recallWork = (now: number, lessonId: number) =>
+  recallLesson(secondLevel, lessonId, now, { roomId: toPastRoom(lessonId), evaluatedAt: now - hour })
 
 export const artSubject: Subject = {
   courses: artCourses,
@@ -62,7 +41,10 @@ export const artSubject: Subject = {
           belongings: (now) => ({
             ...manyPaintings(now),
             coins: 60,
-            tasks: [setTask(now, ArtTaskId.Submit, '提交作品', 2325), setTask(now, ArtTaskId.Comments, '查看点评', 2324)],
+            tasks: setTasks(now, AppId.Art, [
+              [ArtTaskId.Submit, 20, recallWork(now, 2325)],
+              [ArtTaskId.Comments, 10, recallWork(now, 2324)],
+            ]),
           }),
         },
         {

@@ -1,11 +1,11 @@
 import { range } from 'es-toolkit'
 import { WORKS_STATUS } from '../../src/core/constants/lessons'
-import { day } from '../core/clock'
+import { day, toTime } from '../core/clock'
 import type { Learner, Painting } from '../core/records'
 import { galleries, paintings, returnedWork, reviews } from './artContent'
 import { secondLevel, toPainting } from './artCourses'
 import { lessons } from './lessons'
-import { recallClasses, toPastRoom, toTime } from './pastClasses'
+import { recallClasses, toPastRoom } from './pastClasses'
 
 // What the demo learners have painted, and what their teacher says to it.
 
@@ -19,12 +19,15 @@ const findPainting = (lessonId: number) => {
 }
 
 /** Said in a few words, where a work has no review of its own. */
-const praise = '颜色大胆，线条也很有精神，一看就知道你画得很开心。下次动笔前，先用手指在纸上比一比，让主角再大一点。'
+export const usualReview: Partial<Painting> = {
+  mainComment: '颜色大胆，线条也很有精神，一看就知道你画得很开心。下次动笔前，先用手指在纸上比一比，让主角再大一点。',
+  stars: { originality: 4, composition: 4, colorMatching: 5 },
+}
 const toVoice = (name: string) => `/app/art/${name}.mp3`
 
 const review = (name: Name): Partial<Painting> => {
   const own = Object.entries(reviews).find(([reviewed]) => reviewed === name)?.[1]
-  if (!own) return { mainComment: praise, stars: { originality: 4, composition: 4, colorMatching: 5 } }
+  if (!own) return usualReview
   return {
     stars: own.stars,
     mainComment: own.mainComment,

@@ -2,7 +2,7 @@ import { AppId } from '../../src/core/constants/subjectIds'
 import { ArtTaskId, MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId } from '../../src/core/constants/taskIds'
 import type { Course } from '../../src/core/models/courseModel'
 import { day, hour } from '../core/clock'
-import type { Appointment, Learner } from '../core/records'
+import type { Learner } from '../core/records'
 import { firstPaintings } from './artWorks'
 import { courses } from './courses'
 import { momosFrames } from './headFrames'
@@ -10,36 +10,28 @@ import { localClasses, pastClasses } from './localClasses'
 import { mallThings } from './mall'
 import { recallClasses, toPastRoom } from './pastClasses'
 import { speechL1 } from './speech'
-import { type Params, recallLesson, setTasks, toCourse } from './tasks'
+import { type Params, recallLesson, setTasks } from './tasks'
 import { speculativeL1 } from './thinking'
 
 // What the demo learners have besides their courses: tasks and coins, memberships and credits, camps.
 
-/** Everything hangs on the school's opening, and tasks on the classes that were booked by then. */
-export type Belongings = (now: number, classes: Appointment[]) => Partial<Learner>
+/** Everything hangs on the school's opening. The classes that are booked bring tasks of their own. */
+export type Belongings = (now: number) => Partial<Learner>
 
-const toClass = ({ schedule }: Appointment): Params => {
-  const { course, lesson, roomId, beginAt, endAt } = schedule
-  return { ...toCourse(course), lessonId: lesson.id, lessonName: lesson.name, roomId, beginAt, endAt }
-}
 const toPast = (lessonId: number, now: number, facts?: Params) => {
   const isThere = ({ chapters }: Course) => chapters.some(({ lessons }) => lessons.some(({ id }) => id === lessonId))
   return recallLesson(courses.find(isThere)!, lessonId, now, facts)
 }
 
-/** One task of every kind, some of them done and not yet paid. */
-export const momosThings: Belongings = (now, classes) => {
-  const find = (appId: AppId) => toClass(classes.find(({ schedule }) => schedule.appId === appId)!)
+/** One task of every kind but those of classes, some of them done and not yet paid. */
+export const momosThings: Belongings = (now) => {
   const past = (lessonId: number, facts?: Params) => toPast(lessonId, now, facts)
   const { lessonId: _, lessonName, ...levelFour } = past(1410)
   const momosArt = firstPaintings(now)
-  const [english, art, math] = [AppId.English, AppId.Art, AppId.Math].map(find)
   return {
     ...mallThings(now),
     tasks: [
       ...setTasks(now, AppId.English, [
-        [TaskId.HaveClassOnTime, 20, english],
-        [TaskId.Preview, 10, english, 60],
         [TaskId.Practice, 20, past(1402), 40],
         [TaskId.UniteReview, 20, past(1410)],
         [TaskId.UniteTest, 40, past(1410), 100],
@@ -48,15 +40,10 @@ export const momosThings: Belongings = (now, classes) => {
         [TaskId.DeviceCheck, 20],
       ]),
       ...setTasks(now, AppId.Art, [
-        [ArtTaskId.HaveClassOnTime, 20, art],
         [ArtTaskId.Submit, 20, past(2302, { roomId: toPastRoom(2302) })],
         [ArtTaskId.Comments, 10, past(2301, { roomId: toPastRoom(2301), evaluatedAt: now - hour })],
       ]),
-      ...setTasks(now, AppId.Math, [
-        [MathK12TaskId.HaveClassOnTime, 20, math],
-        [MathK12TaskId.Preview, 10, math],
-        [MathK12TaskId.Practice, 20, past(4301), 100],
-      ]),
+      ...setTasks(now, AppId.Math, [[MathK12TaskId.Practice, 20, past(4301), 100]]),
       ...setTasks(now, AppId.Speculative, [[SpeculativeTaskId.Practice, 20, past(5101)]]),
       ...setTasks(now, AppId.Speech, [
         [SpeechTaskId.Practice, 20, past(3101), 100],
@@ -83,9 +70,8 @@ export const momosThings: Belongings = (now, classes) => {
 }
 const spellingCamp = 4
 
-export const leosThings: Belongings = (now, classes) => ({
+export const leosThings: Belongings = (now) => ({
   coins: 320,
-  tasks: setTasks(now, AppId.Math, [[MathK12TaskId.HaveClassOnTime, 20, toClass(classes[0]!)]]),
   memberships: { [AppId.Reading]: { expiredAt: null, trialExpiredAt: now + 5 * day, status: 0 } },
   credits: [{ appId: AppId.Reading, amount: 2, isTrial: true }],
   // The theme courses and those of the winter.

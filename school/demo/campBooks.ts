@@ -16,7 +16,9 @@ export const bookNames: Record<number, string | undefined> = {}
 for (const { id, name, description, logoUri } of taught) {
   const [picture = '', folder = ''] = logoUri.replace('.svg', '').split('/').reverse()
   const cover = drawings[folder]?.[picture]
-  const bookName = cover ? `camp_${id}` : picture
+  // Some are read more than once.
+  const known = Object.keys(campBooks).find((other) => campBooks[other]?.name === name)
+  const bookName = known ?? (cover ? `camp_${id}` : picture)
   bookNames[id] = bookName
-  if (cover) campBooks[bookName] = openCampBook({ name, level: 1, summary: description, cover })
+  if (cover && !known) campBooks[bookName] = openCampBook({ name, level: 1, summary: description, cover })
 }

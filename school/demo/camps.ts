@@ -1,3 +1,4 @@
+import { range } from 'es-toolkit'
 import { books } from '../../art/books'
 import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
 import { LessonStatus } from '../../src/core/constants/lessons'
@@ -70,6 +71,14 @@ const readingWeeks = {
     book('Whose Umbrella?', 'camp-cover/whose_umbrella', 'It is yellow, it is open, and it is walking by itself.'),
     book('The Gift That Moved', 'camp-cover/gift_that_moved', 'Do not shake it. It is shaking already.'),
   ],
+}
+
+/** The test of the level asks for eighty books, so each is read again later: along with the teacher, then alone. */
+const readAgain = (weeks: Record<string, ReturnType<typeof book>[]>, count: number) => {
+  const books = Object.values(weeks).flat()
+  return Object.fromEntries(
+    range(count).map((week) => [`Week ${week + 1}`, range(7).map((day) => books[(7 * week + day) % books.length]!)]),
+  )
 }
 
 const spellingWeeks = {
@@ -336,7 +345,7 @@ const reading = (level: number, id: CourseId) => ({
   name: `绘本伴读 L${level}`,
   nameEn: `Picture Books L${level}`,
 })
-export const readingL1 = course(BusinessType.English, 7101, reading(1, CourseId.ReadingLevel1), readingWeeks)
+export const readingL1 = course(BusinessType.English, 7101, reading(1, CourseId.ReadingLevel1), readAgain(readingWeeks, 12))
 export const readingL2 = course(BusinessType.English, 7201, reading(2, CourseId.ReadingLevel2), readingTwo)
 /** Still being written. */
 const readingL3 = course(BusinessType.English, 7301, { ...reading(3, CourseId.ReadingLevel3), published: false }, {})
@@ -354,8 +363,7 @@ const finish = (firstId: number, count: number) =>
 
 export const readingOne = own(readingL1, finish(7101, 3), true)
 export const spelling = own(dailySpelling, finish(7501, 2), true)
-/** Most of these books were read before the camp had its weeks. */
-const readSoMany = (count: number) => own(readingL1, [...finish(7101, 20), ...finish(7901, count - 20)], true)
+const readSoMany = (count: number) => own(readingL1, finish(7101, count), true)
 
 type Rights = { until?: number; trialUntil?: number; isFrozen?: boolean; credits?: CreditPackage[] }
 const reader = (id: number, nickname: string, courses: OwnCourse[], rights: Rights, spellsUntil?: number) => ({
@@ -399,15 +407,20 @@ export const campsSubject: Subject = {
     {
       login: '13800000018',
       about:
-        'China: five who read in the camp: Fifi, a member, who spells too, Titi, who tries it, Jiji with credits, Bingbing, whose membership rests, and Xixi, who is new',
+        'China: four who read in the camp: Fifi, a member, who spells too, Titi, who tries it, Jiji with credits, and Bingbing, whose membership rests',
       account: { mobile: '8613800000018' },
       learners: [
         reader(102_611, 'Fifi', [readingOne, spelling], { until: 40.2 }, 5),
         reader(102_612, 'Titi', [readSoMany(80)], { trialUntil: 0.5 }),
         reader(102_613, 'Jiji', [readSoMany(79)], { credits: [{ appId: AppId.Reading, amount: 12 }] }),
         reader(102_614, 'Bingbing', [readingOne], { until: 30, isFrozen: true }),
-        reader(102_615, 'Xixi', [own(readingL1, [], true)], {}),
       ],
+    },
+    {
+      login: '13800000022',
+      about: 'China: Xixi, who is new in the reading camp',
+      account: { mobile: '8613800000022' },
+      learners: [reader(102_615, 'Xixi', [own(readingL1, [], true)], {})],
     },
   ],
 }

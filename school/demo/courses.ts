@@ -1,6 +1,9 @@
 import { uniqBy } from 'es-toolkit'
-import type { Profile } from '../core/records'
+import type { OwnCourse, Profile } from '../core/records'
+import { findAdultLesson } from './adultEnglish'
+import type { Offer } from './courseBuilder'
 import { englishCourses } from './englishCourses'
+import { findLesson } from './lessons'
 import { otherCourses } from './otherCourses'
 import { subjects } from './subjects'
 
@@ -8,6 +11,22 @@ import { subjects } from './subjects'
 
 export const courses = [...englishCourses, ...otherCourses, ...subjects.flatMap((subject) => subject.courses ?? [])]
 
-/** What somebody can choose from. Grown-ups have courses of their own, some of which bear the numbers of children's. */
-export const listOffers = ({ appVersion }: Pick<Profile, 'appVersion'>) =>
-  appVersion ? uniqBy(courses, ({ id }) => id) : courses.filter(({ isForAdults }) => isForAdults)
+type Chooser = { profile: Pick<Profile, 'appVersion'>; courses: Pick<OwnCourse, 'course'>[] }
+/**
+ * What somebody can choose from. Grown-ups have courses of their own, some of which bear the numbers of children's: whoever
+ * has one of a series sees all of that series as they do.
+ */
+export const listOffers = ({ profile, courses: owned }: Chooser) => {
+  const isTheirs = ({ seriesId }: Offer) =>
+    !profile.appVersion || owned.some(({ course }) => course.isForAdults && course.seriesId === seriesId)
+  return uniqBy(
+    courses.filter((offer) => offer.isForAdults || !isTheirs(offer)),
+    ({ id }) => id,
+  )
+}
+
+/** A lesson of any course, with what its class needs. */
+export const findAnyLesson = (lessonId: number) => {
+  const isThere = ({ chapters }: Offer) => chapters.some(({ lessons }) => lessons.some(({ id }) => id === lessonId))
+  return findAdultLesson(lessonId) ?? (courses.some(isThere) ? findLesson(courses, lessonId) : undefined)
+}

@@ -62,6 +62,8 @@ export const levelFour = [
   ),
   own(phonicsL2, [learn(2501, Done, { ...online, testProgress: 60 }), learn(2502, Booked)], true),
 ]
+/** The first class is still to come. */
+export const levelOneAhead = [own(baseL1, [learn(1101, Booked), learn(1102, Booked)], true)]
 export const levelOne = [own(baseL1, [learn(1101, Done, online), learn(1102, Booked)], true)]
 
 /** All kinds of lessons, over seven units; phonics is open, but not begun. */

@@ -10,6 +10,7 @@ import {
   levelFourFailed,
   levelFourPassed,
   levelOne,
+  levelOneAhead,
   levelTwelve,
   levelTwelvePassed,
   levelTwo,
@@ -51,6 +52,7 @@ const momo = { id: 100_101, nickname: 'Momo', localNickname: '莫莫', age: 7, d
 const leo = { id: 100_102, nickname: 'Leo', localNickname: '乐乐', age: 9, diamonds: 860, ...looksLike('boy') }
 const yaya = { id: 100_103, nickname: 'Yaya', age: 5, diamonds: 95, ...looksLike('girl') }
 const elena = { id: 100_201, nickname: 'Elena', appVersion: '', oneOnOne: true, age: 34, diamonds: 0, ...looksLike('adult') }
+const deniz = { ...elena, id: 100_402, nickname: 'Deniz', countryId: 90 }
 const mina = { id: 100_301, nickname: 'Mina', countryId: 82, age: 8, diamonds: 410, ...looksLike('girl') }
 const ayse = { id: 100_401, nickname: 'Ayse', countryId: 90, age: 10, diamonds: 300, ...looksLike('girl') }
 const nini = { id: 100_501, nickname: 'Nini', localNickname: '妮妮', age: 6, diamonds: 70, ...looksLike('girl') }
@@ -128,7 +130,7 @@ export const families: Family[] = [
       {
         ...yaya,
         ...learns(1, ...everySubject),
-        courses: levelOne,
+        courses: [...levelOne, speechOne],
         nextClass: redKite,
         tomorrow: goodStory,
         belongings: yayasThings,
@@ -160,16 +162,22 @@ export const families: Family[] = [
     learners: [{ ...ayse, ...learns(1, 0), courses: levelOne, nextClass: hello, tomorrow: redKite }],
   },
   {
+    login: 'deniz',
+    about: 'Turkey: Deniz, an adult who learns English',
+    account: { username: 'deniz@turkey' },
+    learners: [{ ...deniz, ...learns(2, 23), ...elenasStudies }],
+  },
+  {
     login: '13800000003',
     about: 'China: closed by its owner, who may open it again',
     account: { mobile: '8613800000003', state: 'frozen' },
-    learners: [{ ...nini, ...learns(1, 0), nextClass: hello, tomorrow: redKite }],
+    learners: [{ ...nini, ...learns(1, 0), courses: levelOne, nextClass: hello, tomorrow: redKite }],
   },
   {
     login: '13800000004',
     about: 'China: banned by the school',
     account: { mobile: '8613800000004', state: 'banned' },
-    learners: [{ ...toto, ...learns(1, 0), nextClass: hello, tomorrow: redKite }],
+    learners: [{ ...toto, ...learns(1, 0), courses: levelOne, nextClass: hello, tomorrow: redKite }],
   },
   {
     login: '13800000005',
@@ -190,12 +198,12 @@ export const families: Family[] = [
   {
     login: '13800000007',
     about:
-      'China: Nono, who also goes to a local school and has not begun phonics, Keke in the Starter series, and Sisi, who is new',
+      'China: Nono, who also goes to a local school and has not begun phonics, Keke in the Starter series, and Sisi before her first class',
     account: { mobile: '8613800000007' },
     learners: [
       { ...studiesEnglish(100_901, 'Nono', 7, 2, levelTwo, 1210, 1213), belongings: nonosThings },
       studiesEnglish(100_902, 'Keke', 4, 1, starterSeries, 802, 803),
-      { ...studiesEnglish(100_903, 'Sisi', 6, 0, [], 1101, 1102), survey: null, userApps: {} },
+      studiesEnglish(100_903, 'Sisi', 6, 1, levelOneAhead, 1101, 1102),
     ],
   },
   {

@@ -6,7 +6,7 @@ import type { HomeworkRecord } from '../../src/tablet/homework/record'
 import type { OwnCourse, ScoredAnswers } from '../core/records'
 import { learn, own } from './courseBuilder'
 import type { DemoLearner } from './families'
-import { findLesson, speechLesson, thinkingLesson } from './homeworkTasks'
+import { findLesson, getHomework, speechLesson, thinkingLesson } from './homeworkTasks'
 import { recallClasses, toPastRoom } from './pastClasses'
 import type { Subject } from './subjects'
 import { recallLesson, setTasks } from './tasks'
@@ -112,6 +112,7 @@ const child = (facts: Child, thinking?: HandedIn, speech?: HandedIn): DemoLearne
 
 const { Resubmit, Review } = TestStatus
 export const homeworkSubject: Subject = {
+  test: (lessonId, isPreview) => (isPreview ? undefined : getHomework(lessonId)),
   families: [
     {
       login: '13800000019',

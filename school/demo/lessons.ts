@@ -67,10 +67,12 @@ const readingL1 = {
 }
 const spellingL1 = { ...readingL1, id: 360, seriesId: DailySpelling, name: '每日拼读 L1', nameEn: 'Daily Spelling L1' }
 
-type Course = typeof englishL1
+type Course = typeof englishL1 & { level?: number }
 export type Lesson = ReturnType<typeof lesson> & {
   /** A wide picture, where the lesson's own is none. */
   wideUri?: string
+  /** It repeats its unit. */
+  review?: boolean
 }
 const lesson = (course: Course, id: number, picture: string, unit: number, chapterName: string, name: string, nameEn = name) => ({
   course,
@@ -87,14 +89,17 @@ const taughtLike: Partial<Record<CourseSeriesId, Course>> = {
   [Speech]: speechL1,
   [MathK12]: mathL3,
   [Speculative]: speculativeL1,
+  [Piano]: pianoL1,
 }
 /** A lesson of one of these courses, by its number, with what its class needs. */
 export const findLesson = (courses: CatalogueCourse[], lessonId: number): Lesson => {
   for (const course of courses) {
     for (const [chapterIndex, { name: chapterName, lessons }] of course.chapters.entries()) {
       const found = lessons.find(({ id }) => id === lessonId)
-      const facts = { ...(taughtLike[course.seriesId] ?? englishL1), ...pick(course, ['id', 'seriesId', 'name', 'nameEn']) }
-      if (found) return { course: facts, chapterIndex, chapterName, ...pick(found, ['id', 'name', 'nameEn', 'logoUri']) }
+      const named = pick(course, ['id', 'seriesId', 'name', 'nameEn', 'level'])
+      const facts = { ...(taughtLike[course.seriesId] ?? englishL1), ...named }
+      if (found)
+        return { course: facts, chapterIndex, chapterName, ...pick(found, ['id', 'name', 'nameEn', 'logoUri', 'review']) }
     }
   }
   throw new Error(`no course has a lesson ${lessonId}`)
@@ -130,7 +135,7 @@ type Plan = { id: number; roomId: number; beginAt: number; teacher?: typeof dais
 
 /** A class with all that its card and the classroom ask for. */
 export const planClass = ({ course, ...lesson }: Lesson, { room = rooms.four, ...plan }: Plan): Schedule => {
-  const { chapterIndex, chapterName, wideUri, ...named } = lesson
+  const { chapterIndex, chapterName, wideUri, review = false, ...named } = lesson
   const { subject, teacher, ...courseNamed } = course
   const { appId, businessEntityId, cocosProd } = subject
   const { logoUri } = lesson
@@ -148,6 +153,6 @@ export const planClass = ({ course, ...lesson }: Lesson, { room = rooms.four, ..
     roomTypeV2: room,
     course: { ...courseNamed, logoUri, meta: { cocosProd } },
     lesson: { ...pictured, chapterIndex, chapterName, books },
-    lessonDetail: { ...pictured, coverUri: logoUri, review: false, previewHD: [], chapter },
+    lessonDetail: { ...pictured, coverUri: logoUri, review, previewHD: [], chapter },
   }
 }

@@ -2,10 +2,10 @@ import { range } from 'es-toolkit'
 import { CourseSeriesId } from '../../src/core/constants/courses'
 import { ClassStatus, ScheduleStatus, SchoolType } from '../../src/core/constants/localSchool'
 import type { ClassScheduleEntry } from '../../src/tablet/english/localClass/localClassModels'
-import { hour } from '../core/clock'
+import { hour, toTime } from '../core/clock'
 import type { LocalClassRecord } from '../core/records'
 import { baseL2 } from './englishCourses'
-import { recallClasses, toTime } from './pastClasses'
+import { recallClasses } from './pastClasses'
 
 // A child who also goes to an English school near its home, and what it has learned online.
 

@@ -180,8 +180,10 @@ export const mathFive = {
 const recorded = (...parts: number[]) =>
   parts.map((videoIndex) => ({ teacherType: CLASSROOM_RECORD_TEACHER_TYPE.chinese, videoIndex }))
 
+const courses = [...[1, 2].map(followSyllabus), mathL3, followSyllabus(4), mathL5, ...[6, 7, 8].map(followSyllabus), ...unwritten]
+
 export const mathSubject: Subject = {
-  courses: [...[1, 2].map(followSyllabus), mathL3, followSyllabus(4), mathL5, ...[6, 7, 8].map(followSyllabus), ...unwritten],
+  courses,
   teach: ({ id, sentence, logoUri }, { chapters }) => {
     const chapter = chapters.findIndex(({ lessons }) => lessons.some((other) => other.id === id))
     const [grammar, culture] = chapters === mathL5.chapters ? goals[chapter]! : []
@@ -195,10 +197,9 @@ export const mathSubject: Subject = {
     }
   },
   exercises: [
-    4301,
-    4302,
-    4311,
-    ...range(4501, 4514),
+    ...courses.flatMap(({ chapters }) =>
+      chapters.flatMap(({ lessons }) => lessons.flatMap(({ id, published }) => (published ? id : []))),
+    ),
     ...[mathL3, mathL5].flatMap(({ chapters }) => chapters[0]!.id),
     mathL5.chapters[1]!.id,
   ],

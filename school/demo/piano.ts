@@ -4,7 +4,7 @@ import { AppId } from '../../src/core/constants/subjectIds'
 import type { PianoBookSummary, PianoScore } from '../../src/tablet/piano/pianoModels'
 import { course, lesson, own } from './courseBuilder'
 import { lessons } from './lessons'
-import { looksLike } from './people'
+import { learns, looksLike } from './people'
 import type { Subject } from './subjects'
 
 // The piano library: thirty books of old melodies and of small pieces in the manner of great ones, and pieces for six
@@ -183,7 +183,15 @@ export const pianoSubject: Subject = {
           nextClass: littleStar,
           ...looksLike('girl'),
         },
-        { id: 102_602, nickname: 'Toni', localNickname: '彤彤', age: 6, diamonds: 0, level: 2, ...looksLike('boy') },
+        {
+          id: 102_602,
+          nickname: 'Toni',
+          localNickname: '彤彤',
+          age: 6,
+          diamonds: 0,
+          ...learns(2, AppId.English),
+          ...looksLike('boy'),
+        },
       ],
     },
   ],

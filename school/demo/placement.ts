@@ -3,6 +3,7 @@ import type { TestQuestion } from '../../src/core/models/testModel'
 import type { PlacementQuestionSet } from '../../src/tablet/placement/placementModels'
 import { levelTwo } from './englishLearners'
 import { findEnglishLesson } from './lessons'
+import { beginner, newcomersThings } from './newcomers'
 import { choose, find, judge, listen, name, order, type Question, readAloud, reply, spell } from './questions'
 import type { Subject } from './subjects'
 import { toSoundPath } from './topics'
@@ -90,7 +91,7 @@ export const placementSubject: Subject = {
       about: 'China: Fafa, who is new, and Lulu, who has found her level',
       account: { mobile: '8613800000014' },
       learners: [
-        { id: 102_301, nickname: 'Fafa', age: 7, diamonds: 0, gender: 0, level: 0, survey: null, userApps: {} },
+        { id: 102_301, nickname: 'Fafa', age: 7, diamonds: 0, gender: 0, ...beginner, belongings: newcomersThings },
         {
           id: 102_302,
           nickname: 'Lulu',
@@ -116,9 +117,8 @@ export const placementSubject: Subject = {
           age: 9,
           diamonds: 0,
           gender: 0,
-          level: 0,
-          survey: null,
-          userApps: {},
+          ...beginner,
+          belongings: newcomersThings,
         },
       ],
     },

@@ -1,4 +1,4 @@
-import { day, hour, minute } from '../core/clock'
+import { day, eveningIn, hour, minute } from '../core/clock'
 import { keepPassword } from '../core/passwords'
 import { type Account, createLearner, type Learner, type Schedule } from '../core/records'
 import { type DemoLearner, families } from './families'
@@ -7,13 +7,6 @@ import { type Lesson, lessons, planClass, rooms } from './lessons'
 export const demoPassword = 'panda123'
 /** One hash for all demo accounts, so that a reset stays quick. */
 const password = keepPassword(demoPassword)
-
-/** Half past six in the evening, so many days from now. */
-const eveningIn = (days: number, now: number) => {
-  const evening = new Date(now * 1000)
-  evening.setDate(evening.getDate() + days)
-  return evening.setHours(18, 30, 0, 0) / 1000
-}
 
 /** The school on an ordinary day. Every learner has a class soon and one tomorrow evening; brothers and sisters wait a little longer. */
 const openWith = (untilNextClass: number) => (now: number) => {
@@ -47,7 +40,7 @@ const openWith = (untilNextClass: number) => (now: number) => {
       diamonds,
       courses: structuredClone(courses),
       appointments,
-      ...belongings?.(now, appointments),
+      ...belongings?.(now),
     }
   }
   const accounts = families.map(({ account, learners: [first, ...others] }): Account => {

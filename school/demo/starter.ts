@@ -1,11 +1,8 @@
 import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
 import { LessonStatus } from '../../src/core/constants/lessons'
 import { AppId, BusinessType } from '../../src/core/constants/subjectIds'
-import { TaskId, TaskStatus } from '../../src/core/constants/taskIds'
 import type { LessonSummary } from '../../src/core/models/courseModel'
 import type { LessonInfo } from '../../src/core/models/lessonModel'
-import { day } from '../core/clock'
-import type { SetTask } from '../core/records'
 import { course, learn, own, review } from './courseBuilder'
 import { findEnglishLesson } from './lessons'
 import { listBooks } from './library'
@@ -256,27 +253,6 @@ const { Done, Skipped, Reset, Booked } = LessonStatus
 const online = { roomId: 820_001, roomTypeId: 2 }
 const scored = (progress: number, scores: object) => ({ progress, ...scores })
 
-/** What a parent finds to do on the home page leads into the course. */
-const prepareLesson = (now: number): SetTask => ({
-  id: 610,
-  taskId: TaskId.Preview,
-  task: { taskId: TaskId.Preview, name: '课前预习', minBonus: 10, maxBonus: 20 },
-  progress: 0,
-  status: TaskStatus.Doing,
-  bonus: 0,
-  params: {
-    route: 'StarterCoursePage',
-    courseId: starterL2.id,
-    courseName: starterL2.name,
-    courseNameEn: starterL2.nameEn,
-    lessonId: 23501,
-    lessonName: '1',
-    endAt: now + day,
-  },
-  timeoutAt: now + 3 * day,
-  appId: AppId.English,
-})
-
 const startsEnglish = { level: 1, userApps: { [AppId.English]: { level: 1, vip: 1 } } }
 
 /** The class that comes next. */
@@ -334,7 +310,7 @@ export const starterSubject: Subject = {
           ...startsEnglish,
           courses: levels,
           nextClass: underOneUmbrella,
-          belongings: (now) => ({ coins: 30, tasks: [prepareLesson(now)] }),
+          belongings: () => ({ coins: 30 }),
         },
         { id: 102_002, nickname: 'Tangtang', localNickname: '糖糖', age: 5, diamonds: 0, ...looksLike('boy'), ...startsEnglish },
       ],

@@ -1,4 +1,5 @@
 import { TestCategoryType } from '../../src/core/constants/tests'
+import type { TestInfo } from '../../src/core/models/testModel'
 import { subjects } from './subjects'
 import { free, getLessonTests, getUnitReview, toInfo } from './tests'
 
@@ -13,8 +14,15 @@ const findOwn = (lessonId: number, testId: number) => {
   }
 }
 
+/** Exercises that come as they are to whatever plays them. */
+export const withExercises = (test: TestInfo, id: number): TestInfo =>
+  subjects.some(({ exercises }) => exercises?.includes(id)) ? { ...test, testv2: [{ id }] } : test
+
 export const findLessonTests = (lessonId: number, isPreview: boolean) =>
-  subjects.map((subject) => subject.test?.(lessonId, isPreview)).find((test) => test) ??
-  findOwn(lessonId, lessonId * 10 + Number(isPreview)) ??
-  getLessonTests(lessonId, isPreview)
+  withExercises(
+    subjects.map((subject) => subject.test?.(lessonId, isPreview)).find((test) => test) ??
+      findOwn(lessonId, lessonId * 10 + Number(isPreview)) ??
+      getLessonTests(lessonId, isPreview),
+    lessonId,
+  )
 export const findUnitReview = (lessonId: number) => findOwn(lessonId, lessonId * 10 + 2) ?? getUnitReview(lessonId)

@@ -1,5 +1,13 @@
 import type { AppId } from '../../src/core/constants/subjectIds'
-import { ArtTaskId, MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId, TaskStatus } from '../../src/core/constants/taskIds'
+import {
+  ArtTaskId,
+  MathK12TaskId,
+  SpeculativeTaskId,
+  SpeechTaskId,
+  TASK_OVERDUE_SECONDS,
+  TaskId,
+  TaskStatus,
+} from '../../src/core/constants/taskIds'
 import type { Course } from '../../src/core/models/courseModel'
 import type { StudentTask } from '../../src/core/models/studentTasks'
 import { day, minute } from '../core/clock'
@@ -41,7 +49,7 @@ export const setTasks = (now: number, appId: AppId, tasks: Task[]) =>
       status: progress === 100 ? TaskStatus.Done : TaskStatus.Doing,
       bonus: progress === 100 ? maxBonus : 0,
       params,
-      timeoutAt: now + 3 * day,
+      timeoutAt: (params.endAt ?? params.evaluatedAt ?? now + 30 * day) + TASK_OVERDUE_SECONDS,
       appId,
     }),
   )

@@ -3,7 +3,8 @@ import { adultCourses, askAdults, teachAdults } from './courses'
 import { adultFamilies } from './learners'
 
 export { findAdultLesson } from './courses'
-export { elenasStudies } from './learners'
+export { elenasStudies, firstSteps } from './learners'
+export { writeReport } from './reports'
 export { wordRates } from './texts'
 export { listClassTimes, listFeedbacks, listSlots, tutors } from './tutors'
 

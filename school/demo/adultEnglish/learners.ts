@@ -8,11 +8,12 @@ import { LessonStatus } from '../../../src/core/constants/lessons'
 import { AppId } from '../../../src/core/constants/subjectIds'
 import type { Consumption } from '../../../src/core/models/consumptionModel'
 import { day, hour } from '../../core/clock'
-import type { LessonPackage, OwnCourse, PastClass } from '../../core/records'
+import type { Learner, LessonPackage, OwnCourse, PastClass } from '../../core/records'
 import type { Belongings } from '../belongings'
 import { learn, own } from '../courseBuilder'
 import type { Family } from '../families'
 import { planClass, rooms } from '../lessons'
+import { recallClass } from '../pastClasses'
 import {
   advancedOne,
   advancedTwo,
@@ -66,20 +67,8 @@ const takePastClasses = (now: number) =>
     const room = isAlone ? rooms.oneToOne : rooms.four
     const teacher = tutors.find((tutor) => tutor.id === tutorId)!
     const plan = { id: 95_000 + id, roomId: toRoomId(id), beginAt: toStart(now - ago), teacher, room }
-    const { lesson, course, lessonDetail, ...booked } = planClass(findAdultLesson(lessonId)!, plan)
-    return {
-      ...booked,
-      isAbsent: false,
-      teacherId: tutorId,
-      worksReviewStatus: null,
-      lesson: { ...lesson, logoHDUri: reportGround, review: false, bonusScene: [], bonusSceneSD: [] },
-      roomTypeV2: { ...room, maxStudentCount: isAlone ? 1 : 4 },
-      course: { ...course, level: 3 },
-      review: null,
-      progress: null,
-      lessonDetail,
-      ...facts,
-    }
+    const past = recallClass(plan.id, planClass(findAdultLesson(lessonId)!, plan), facts)
+    return { ...past, lesson: { ...past.lesson, logoHDUri: reportGround } }
   })
 
 const call = (cn: string, en: string) => ({
@@ -138,18 +127,22 @@ const verasPackages = (now: number) => {
     { name: ['听力专项包', 'Listening'], from: -200, to: 40, count: 8, status: USER_PRODUCT_STATUS_REFUNDED },
     { name: ['30次学习包', '30 Lessons'], from: -210, to: 150, count: 30, used: 12, left: 0, status: 3 },
   ]) as [LessonPackage, ...LessonPackage[]]
-  const part = (id: number, cn: string, en: string, count: number, used: number): LessonPackage => {
+  const part = (id: number, room: typeof rooms.four, cn: string, en: string, count: number, used: number): LessonPackage => {
     return {
       ...main,
       ...call(cn, en),
       id,
       productId: id,
+      roomTypeId: room.id,
       lessonCount: count,
       lessonCountUsed: used,
       lessonCountLeft: count - used,
     }
   }
-  const parts = [part(61, '四人小班课', 'Classes for Four', 40, 5), part(62, '一对一课', 'One to One', 20, 3)]
+  const parts = [
+    part(61, rooms.four, '四人小班课', 'Classes for Four', 40, 5),
+    part(62, rooms.oneToOne, '一对一课', 'One to One', 20, 3),
+  ]
   return [{ ...main, childStudentProducts: parts }, ...others]
 }
 
@@ -164,6 +157,13 @@ const verasThings: Belongings = (now) => ({
     95007: { teacherRating: 4, review: '' },
   },
   followedTutors: [32, 35],
+})
+
+/** What is there for everybody who would like to try. */
+export const firstSteps = (now: number): Partial<Learner> => ({
+  courses: [own(advancedOne, [])],
+  credits: [{ appId: AppId.English, amount: 3, isTrial: true }],
+  packages: sell(now, [{ name: ['体验课', 'Trial Lessons'], from: 0, to: 30, count: 3 }]),
 })
 
 const elenasThings: Belongings = (now) => ({

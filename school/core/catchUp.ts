@@ -1,0 +1,135 @@
+import { partition, sortBy, uniqBy } from 'es-toolkit'
+import { CourseSeriesId } from '../../src/core/constants/courses'
+import { isFinishedLesson, LessonStatus, WORKS_STATUS } from '../../src/core/constants/lessons'
+import { AppId } from '../../src/core/constants/subjectIds'
+import { ArtTaskId, TaskStatus } from '../../src/core/constants/taskIds'
+import { TestStatus } from '../../src/core/constants/tests'
+import { writeReport } from '../demo/adultEnglish'
+import { usualReview } from '../demo/artWorks'
+import { attendances, practices, previews, setClassTasks } from '../demo/classTasks'
+import { getReview } from '../demo/homework'
+import { findLesson, planClass, rooms } from '../demo/lessons'
+import { recallClass } from '../demo/pastClasses'
+import { setTasks, toCourse } from '../demo/tasks'
+import { bookClass, findProgress, markLesson, overlaps } from './classes'
+import { eveningIn, hour, minute } from './clock'
+import { spendCredit } from './credits'
+import type { Appointment, Learner, OwnCourse, Schedule, SetTask } from './records'
+import type { School } from './school'
+import { advanceTasks, giveTasks } from './tasks'
+
+// Nothing happens here while nobody looks. What would have happened by now follows from the clock and the records.
+
+/** Asks for nothing that the learner has done already. */
+const askFor = (school: School, learner: Learner, when: 'before' | 'after', schedule: Schedule) => {
+  const { preTestProgress, testProgress } = findProgress(learner, schedule) ?? {}
+  const isDone = (taskId: number) =>
+    (previews.includes(taskId) && preTestProgress === 100) || (practices.includes(taskId) && testProgress === 100)
+  giveTasks(
+    school,
+    learner,
+    setClassTasks(when, schedule).filter(({ taskId }) => !isDone(taskId)),
+  )
+}
+
+const diamondsPerClass = 5
+
+const endClass = (school: School, learner: Learner, { id, schedule, isAttended, isIncluded }: Appointment) => {
+  const { roomId, roomTypeV2, endAt } = schedule
+  // Nobody notes who comes to a class at the school's own place.
+  const isAbsent = !isAttended && roomTypeV2.id !== rooms.hybrid.id
+  learner.pastClasses.unshift(recallClass(id, schedule, { isAbsent, waitsSince: endAt }))
+  if (!isIncluded) spendCredit(learner, id, schedule)
+
+  const isFor = ({ params }: SetTask) => params.roomId === roomId
+  if (!isAbsent) advanceTasks(learner, (task) => isFor(task) && attendances.includes(task.taskId))
+  // It is too late to get ready, or to come.
+  learner.tasks = learner.tasks.filter((task) => task.status === TaskStatus.Done || !isFor(task))
+  if (isAbsent) return markLesson(learner, schedule, LessonStatus.None)
+  markLesson(learner, schedule, LessonStatus.Done, { roomId, roomTypeId: roomTypeV2.id })
+  askFor(school, learner, 'after', schedule)
+  learner.diamonds += diamondsPerClass
+  learner.diamondsInRooms[roomId] = diamondsPerClass
+}
+
+/** Within an hour, teachers have answered what nobody has answered before. */
+const hearTeachers = (school: School, learner: Learner) => {
+  const now = school.clock.now()
+  const isDue = ({ waitsSince = Number.POSITIVE_INFINITY }) => waitsSince + hour <= now
+  for (const record of learner.courses.flatMap(({ answers }) => Object.values(answers).flat()).filter(isDue)) {
+    if (record.status === TestStatus.WaitReview) Object.assign(record, getReview(record.lessonId, TestStatus.Review))
+  }
+  for (const past of learner.pastClasses.filter(isDue)) {
+    Object.assign(past, { waitsSince: undefined }, past.isAbsent || writeReport(past))
+  }
+  for (const work of learner.paintings.filter(isDue)) {
+    Object.assign(work, usualReview, { status: WORKS_STATUS.COMMENT_READY, waitsSince: undefined })
+    learner.gallery.unshift({ id: school.newId(), userPaintingsId: work.id, painting: work.painting, frame: 0 })
+    const past = learner.pastClasses.find(({ roomId }) => roomId === work.roomId)
+    if (!past) continue
+    past.worksReviewStatus = work.status
+    const { course, lesson, roomId } = past
+    const about = { ...toCourse(course), lessonId: lesson.id, lessonName: lesson.name, roomId, evaluatedAt: now }
+    giveTasks(school, learner, setTasks(now, AppId.Art, [[ArtTaskId.Comments, 10, about]]))
+  }
+}
+
+/** The first lesson of a course is for trying it, any other trial is for others. */
+const findNextLesson = ({ course, lessons }: OwnCourse) => {
+  const isFinished = (id: number) => isFinishedLesson(lessons.find(({ lessonId }) => lessonId === id)?.status)
+  const published = course.chapters.flatMap((chapter) => chapter.lessons).filter((lesson) => lesson.published)
+  const isNew = !published.some(({ id }) => isFinished(id))
+  const next = published.find(({ id, trial }) => !isFinished(id) && (isNew || !trial))
+  return next && { ...findLesson([course], next.id), isNew }
+}
+
+/** The first half hour from then on in which the learner has no class. */
+const findFreeTime = ({ appointments }: Learner, from: number): number => {
+  const wanted = { beginAt: from, endAt: from + 30 * minute }
+  const other = appointments.find(({ schedule }) => overlaps(schedule, wanted))
+  return other ? findFreeTime({ appointments } as Learner, other.schedule.endAt) : from
+}
+
+const camps = [CourseSeriesId.Reading, CourseSeriesId.DailySpelling]
+
+/** English for grown-ups is a subject of its own. */
+const toSubject = ({ schedule }: Appointment) => schedule.businessEntityId
+
+/**
+ * Readers and grown-ups choose their classes themselves. For the others there is always one of each subject they study: the
+ * first within the hour, the next tomorrow evening.
+ */
+const bookNext = (school: School, learner: Learner) => {
+  const now = school.clock.now()
+  if (!learner.profile.appVersion) return
+  for (const own of learner.courses) {
+    const next = own.active && !camps.includes(own.course.seriesId) && findNextLesson(own)
+    if (!next || learner.appointments.some((booked) => toSubject(booked) === next.course.subject.businessEntityId)) continue
+    const { isNew, ...lesson } = next
+    const from = isNew ? Math.ceil(now / (5 * minute)) * 5 * minute + 15 * minute : eveningIn(1, now)
+    const plan = { id: school.newId(), roomId: school.newId(), beginAt: findFreeTime(learner, from) }
+    bookClass(school, learner, planClass(lesson, plan), { isIncluded: true })
+  }
+}
+
+/** The next class of each subject brings its tasks. Those of the first one come last, so that they stand on top. */
+const announceNext = (school: School, learner: Learner) => {
+  const inOrder = sortBy(learner.appointments, [({ schedule }) => schedule.beginAt])
+  for (const next of uniqBy(inOrder, toSubject).reverse()) {
+    if (next.isAnnounced) continue
+    next.isAnnounced = true
+    askFor(school, learner, 'before', next.schedule)
+  }
+}
+
+/** Brings a learner's records up to now, before anybody reads them. */
+export const catchUp = (school: School, learner: Learner) => {
+  const now = school.clock.now()
+  const [over, toCome] = partition(learner.appointments, ({ schedule }) => schedule.endAt <= now)
+  learner.appointments = toCome
+  for (const appointment of sortBy(over, [({ schedule }) => schedule.endAt])) endClass(school, learner, appointment)
+  hearTeachers(school, learner)
+  learner.tasks = learner.tasks.filter(({ status, timeoutAt }) => status === TaskStatus.Done || timeoutAt > now)
+  bookNext(school, learner)
+  announceNext(school, learner)
+}
