@@ -84,7 +84,7 @@ test('the starter course is entered by the task of whichever lesson is next', as
   await attend((await listClasses()).incomingAppointments[0].id)
   await pass(2 * hour)
   // It has to be learned again.
-  expect(await listDoors()).toEqual([23503, 23504])
+  expect(await listDoors()).toEqual([23504, 23503])
 })
 
 test('homework counts at once, and is answered within the hour', async () => {

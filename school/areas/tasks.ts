@@ -10,7 +10,7 @@ import { advanceTasks } from '../core/tasks'
 const everySubject = '-1'
 const findRoom = (c: Context<SignedIn>) => Number(c.req.param('roomId'))
 
-/** What there is to do, and the coins that it earns. Those that wait to be taken stand first. */
+/** What there is to do, and the coins that it earns. What can be taken stands first, then what lapses first. */
 export const tasks = new Hono<SignedIn>()
   .get('/s/zcoins/conis', (c) => c.json({ totalLeft: c.var.learner.coins }))
   .get('/s/tasks/studentTasks', (c) => {
@@ -18,7 +18,7 @@ export const tasks = new Hono<SignedIn>()
     const { tasks, profile } = c.var.learner
     const asked = sortBy(
       tasks.filter((task) => appId === everySubject || task.appId === Number(appId)),
-      [({ status }) => -status],
+      [({ status }) => -status, 'timeoutAt'],
     )
     const first = (Number(page) - 1) * Number(pageSize)
     const result = asked.slice(first, first + Number(pageSize)).map((task) => ({ ...task, studentId: profile.id }))

@@ -112,10 +112,10 @@ const bookNext = (school: School, learner: Learner) => {
   }
 }
 
-/** The next class of each subject brings its tasks. Those of the first one come last, so that they stand on top. */
+/** The next class of each subject brings its tasks. */
 const announceNext = (school: School, learner: Learner) => {
   const inOrder = sortBy(learner.appointments, [({ schedule }) => schedule.beginAt])
-  for (const next of uniqBy(inOrder, toSubject).reverse()) {
+  for (const next of uniqBy(inOrder, toSubject)) {
     if (next.isAnnounced) continue
     next.isAnnounced = true
     askFor(school, learner, 'before', next.schedule)

@@ -47,6 +47,10 @@ export const createSessions = (clock: Clock) => {
       for (const tickets of [access, refresh])
         for (const [token, ticket] of tickets) if (ticket.login === login) tickets.delete(token)
     },
+    /** Time that passes on the school's clock alone takes nothing from a login. */
+    prolong(seconds: number) {
+      for (const ticket of [...access.values(), ...refresh.values()]) ticket.expiresAt += seconds
+    },
     /** From now on no access token lives longer, those already given included. */
     limitAccess(seconds: number) {
       accessLife = seconds

@@ -2,9 +2,8 @@ import { TaskStatus } from '../../src/core/constants/taskIds'
 import type { Learner, SetTask } from './records'
 import type { School } from './school'
 
-/** The newest stand first. */
 export const giveTasks = ({ newId }: School, learner: Learner, tasks: SetTask[]) =>
-  learner.tasks.unshift(...tasks.map((task) => ({ ...task, id: newId() })))
+  learner.tasks.push(...tasks.map((task) => ({ ...task, id: newId() })))
 
 /** Moves tasks on that ask for what the learner has just done. A test earns by its score. */
 export const advanceTasks = ({ tasks }: Learner, isAsked: (task: SetTask) => boolean, { progress = 100, score = 100 } = {}) => {
