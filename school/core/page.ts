@@ -14,7 +14,6 @@ const style = `
   table { width: 100%; margin: 1rem 0; border-spacing: 0 }
   th, td { padding: .6rem 1rem .6rem 0; border-bottom: 1px solid #e7e8ea; text-align: left; vertical-align: top }
   td:first-child { width: 40% }
-  button { margin: .25rem .25rem .25rem 0; padding: .6rem 1.1rem; border: 0; border-radius: .75rem; color: #fff; background: #007fb0; font: inherit; cursor: pointer }
   .date, time { color: #6b7280; font-size: .875rem }
   .date { margin-bottom: 1.5rem }
   .titled-outside h1 { display: none }
