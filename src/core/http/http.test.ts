@@ -12,6 +12,7 @@ test.each([
   ['a reply cut short', '/s/tasks', '{"result":[{"id":'],
   ['errors in place of data', '/s/graphql', '{"errors":[{"message":"timeout"}],"data":null}'],
   ['errors in place of what was asked for', '/s/graphql', '{"errors":[{"message":"timeout"}],"data":{"classes":null}}'],
+  ['null for a GraphQL answer', '/s/graphql', 'null'],
 ])('%s fails like a lost line', async (_, path, text) => {
   jest.spyOn(console, 'log').mockImplementation(() => {})
   answerWith({ [path]: { text } })

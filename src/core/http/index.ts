@@ -33,8 +33,10 @@ const unwrap = (body: unknown, { method }: HttpRequest) => (body === null && met
  * What a GraphQL question asked for is null when it failed, beside the errors: then nobody has answered. Where only a detail
  * failed, it is missing, and the rest counts.
  */
-const isGraphqlAnswer = ({ errors, data }: Record<string, unknown>) =>
-  errors ? !!data && !Object.values(data).includes(null) : data !== null
+const isGraphqlAnswer = (body: unknown) => {
+  const { errors, data } = asRecord(body)
+  return errors ? !!data && !Object.values(data).includes(null) : body !== null && data !== null
+}
 
 const getHeaders = () => ({
   Authorization: `Bearer ${connection.getAccessToken()}`,
@@ -51,7 +53,7 @@ const gateway = createService({
     // What an older token was told counts no more.
     if (sent?.Authorization === getHeaders().Authorization) connection.onReply(status, path)
   },
-  isAnswer: (body, { path }) => !path.includes('/graphql') || isGraphqlAnswer(asRecord(body)),
+  isAnswer: (body, { path }) => !path.includes('/graphql') || isGraphqlAnswer(body),
   unwrap: (body, request) => unwrap((request.path.includes('/graphql') && asRecord(body).data) || body, request),
   explain: (_, body) => {
     const businessCode = findCode(body)

@@ -122,6 +122,6 @@ export const appointmentHistoryModel = createModel('appointmentHistory', [] as A
           query: { lessonId, appIds: appId },
           throttle: useThrottle ? 60_000 : 0,
         })
-        .into((_, { result }) => result),
+        .into((_, { result = [] }) => result),
   })
   .clearOn(learnerLeft)

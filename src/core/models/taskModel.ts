@@ -16,7 +16,7 @@ export const taskModel = createModel('task', [] as TaskItem[])
           query: { status, page, pageSize, appId: everySubject },
           hideError: true,
         })
-        .into((_, { result }) => formatStudentTasks(IS_STATIC_DATA ? STATIC_TASK_DATA : result)),
+        .into((_, { result = [] }) => formatStudentTasks(IS_STATIC_DATA ? STATIC_TASK_DATA : result)),
 
     /** Claims the coins of a finished task. */
     getBonus: (id: number) => $api.post(`/s/tasks/studentTasks/${id}/getBonus`),

@@ -11,6 +11,6 @@ export const campListModel = createModel('campList', [] as CampInfo[])
     getCampList: (query: Query = {}, useThrottle = true) =>
       $api
         .get<{ result: CampInfo[] }>('/s/camps/my', { query, throttle: useThrottle ? 300_000 : 0 })
-        .into((_, { result }) => result),
+        .into((_, { result = [] }) => result),
   })
   .clearOn(learnerLeft)

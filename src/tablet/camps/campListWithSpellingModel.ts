@@ -25,8 +25,8 @@ export const campListWithSpellingModel = createModel('campListWithSpelling', {} 
   })
   .methods(({ get, setCamp }) => ({
     getFilteredCampInfo: async () => {
-      const { response } = await campListModel.getCampList()
-      const camps = response.result.filter(({ type }) => type === spellingCamp)
+      await campListModel.getCampList()
+      const camps = campListModel.get().filter(({ type }) => type === spellingCamp)
       setCamp(chooseCamp(camps, dayjs().unix()))
       return get()
     },

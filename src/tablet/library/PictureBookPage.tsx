@@ -37,7 +37,7 @@ const PictureBookPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
         bookListModel.getBooks(getShortLevelName(level)),
         tokenModel.isLogin() && bookVipModel.getBookVip(),
       ])
-      return response.result
+      return response.result ?? []
     },
     (found) => {
       setBooks(sortBooks(found, bookVipModel.isVip()))

@@ -70,7 +70,7 @@ export const bookListModel = createModel('bookList', [] as ShelvedBook[]).reques
         throttle: tenMinutes,
         hideError: true,
       })
-      .into((_, { result }) => result),
+      .into((_, { result = [] }) => result),
 })
 
 /** The learner's membership of the library. */

@@ -8,6 +8,6 @@ export type TextbookEntry = { courseId: number; status: number }
 export const textbookModel = createModel('textbook', [] as TextbookEntry[])
   .requests({
     getTextbookList: () =>
-      $api.get<{ results: TextbookEntry[] }>('/s/textbooks', { throttle: 300_000 }).into((_, { results }) => results),
+      $api.get<{ results: TextbookEntry[] }>('/s/textbooks', { throttle: 300_000 }).into((_, { results = [] }) => results),
   })
   .clearOn(learnerLeft)
