@@ -16,3 +16,18 @@ test('a screen that cannot be drawn offers to try again, and the rest of the app
   await learner(page).getByText('莫莫').waitFor()
   await close()
 })
+
+test('screens open although the school says null where it has nothing', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Momo' })
+  for (const [screen, path, text] of [
+    ['ReachCoursePage?seriesId=23', '/s/progress/courses/193', '学习目标'],
+    ['TextbookSeriesPage', '/s/textbooks', '综合英语'],
+    ['StarterTestPage?courseId=235&lessonId=23501', '/courses/lessons/23501/tests', '敬请期待！'],
+  ] as const) {
+    await failSchool({ path, body: null, times: 9 })
+    await page.goto(new URL(`/open/${screen}`, page.url()).href)
+    await page.getByText(text).first().waitFor()
+  }
+  expect(errors).toEqual([])
+  await close()
+})

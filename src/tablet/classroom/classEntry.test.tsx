@@ -19,6 +19,7 @@ const classes = (...ids: number[]) => ({
   },
 })
 const lost = { isLost: true }
+const failed = { body: { errors: [{ message: 'timeout' }], data: { incomingAppointments: null } } }
 
 beforeAll(() => setLanguage('cn'))
 beforeEach(() => {
@@ -85,7 +86,7 @@ test('a slow school gets a spinner after a second', async () => {
 })
 
 test('a school out of reach is asked three times, then again when the learner says so', async () => {
-  const { getByText, press, countAttempts, isInClass } = await enter(lost, lost, lost, classes(7))
+  const { getByText, press, countAttempts, isInClass } = await enter(failed, lost, failed, classes(7))
   getByText('正在进入教室')
   for (const number of ['3', '2', '1', '0']) {
     getByText(number)
