@@ -42,12 +42,12 @@ const added: Tables = {}
 export const addTexts = (texts: Tables) => void Object.assign(added, texts)
 const listeners = new Set<(language: Language) => void>()
 
-/** A missing text shows as its bare key; no other language steps in. Values go in as they are. */
+/** A missing text shows as its bare key; no other language steps in. Values go in as they are; a missing one leaves nothing. */
 const lookUp = (fullKey: string, values?: TextValues) => {
   const [namespace = '', key = ''] = fullKey.split(/:(.*)/s)
   const found = tables[namespace]?.[key] ?? added[namespace]?.[key]
   const text = typeof found === 'string' ? found : key
-  return values ? text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) => String(values[name] ?? placeholder)) : text
+  return values ? text.replace(/\{\{(\w+)\}\}/g, (_, name) => String(values[name] ?? '')) : text
 }
 
 export const i18n = {

@@ -1,4 +1,4 @@
-import { setCountryByStorage, setLanguage } from '@/i18n'
+import { i18n, setCountryByStorage, setLanguage } from '@/i18n'
 import { AppId } from '../constants/subjects'
 import { ActionType, ArtTaskId, MathTaskId, OtherTaskId, TASK_LIST, TaskId } from '../constants/tasks'
 import { TestType } from '../constants/tests'
@@ -44,12 +44,13 @@ test('a task shows when the app knows its kind and the country offers its subjec
 })
 
 test.each([
-  ['a class: when it begins', TaskId.HaveClassOnTime, { beginAt: now, endAt: 9 }, '03-05 18:30'],
-  ['a class without a time', TaskId.HaveClassOnTime, {}, undefined],
-  ['a practice: two days after its end', TaskId.Practice, { beginAt: 9, endAt: now - 2 * day }, '03-05 18:30'],
-  ['a work: two days after its review', ArtTaskId.Comments, { evaluatedAt: now - 2 * day }, '03-05 18:30'],
-])('the time of %s', async (_, taskId, params, time) => {
-  expect(formatTaskSubtitle(format(taskId, params)!).time).toBe(time)
+  ['a class: when it begins', TaskId.HaveClassOnTime, { beginAt: now, endAt: 9 }, '03-05 18:30 Lesson 7'],
+  ['a class without a time', TaskId.HaveClassOnTime, {}, 'Lesson 7'],
+  ['a practice: two days after its end', TaskId.Practice, { beginAt: 9, endAt: now - 2 * day }, '03-05 18:30 前完成 Lesson 7'],
+  ['a work: two days after its review', ArtTaskId.Comments, { evaluatedAt: now - 2 * day }, '03-05 18:30 前查看 Lesson 7'],
+])('the subtitle of %s', (_, taskId, params, subtitle) => {
+  const item = format(taskId, { ...params, lessonName: '7' })!
+  expect(i18n.t(item.subtitle, formatTaskSubtitle(item)).trim()).toBe(subtitle)
 })
 
 test('a subtitle speaks the language of the interface', async () => {
