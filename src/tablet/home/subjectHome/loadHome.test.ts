@@ -43,6 +43,23 @@ test.each([
   expect(school.count('/s/tasks/studentTasks')).toBe(times)
 })
 
+test('it is under way until the tasks have come, also when the profile was the last of the first replies', async () => {
+  await load()
+  const answer = globalThis.fetch
+  let bringTasks = () => {}
+  globalThis.fetch = async (...request) => {
+    if (String(request[0]).includes('/studentTasks')) await new Promise<void>((resolve) => (bringTasks = resolve))
+    return answer(...request)
+  }
+  const end = jest.fn()
+  loadHome().then(end)
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(end).not.toHaveBeenCalled()
+  bringTasks()
+  await jest.advanceTimersByTimeAsync(0)
+  expect(end).toHaveBeenCalled()
+})
+
 test("the learner's courses are asked for until they have come", async () => {
   const ownCourses = '/s/progress/courses'
   const answers = { [ownCourses]: { body: [{ id: 1 }] } }

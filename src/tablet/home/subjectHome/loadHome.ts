@@ -31,19 +31,19 @@ const loadReading = async (level?: number) => {
 
 const loadWithProfile = async () => {
   const { response: profile } = await userModel.getUserInfo()
-  taskModel.getList()
-  appointmentModel.getAppointment(false, getCountryByCountryId(profile.areaCode).appIds)
   // The school sets the first tasks a moment after somebody has registered.
   if (profile.timestamp - profile.registeredAt < 120) setTimeout(() => taskModel.getList(), 1000)
-  await loadReading(profile.userApps?.[AppId.Reading]?.level)
+  loadReading(profile.userApps?.[AppId.Reading]?.level).catch(() => {})
+  await Promise.allSettled([
+    taskModel.getList(),
+    appointmentModel.getAppointment(false, getCountryByCountryId(profile.areaCode).appIds),
+  ])
 }
 
-/** Everything that the home of a subject shows. Who does not get it sees what was there. */
-export const loadHome = () => {
+/** Everything that the home of a subject shows. Who does not get it sees what was there. It ends with what shows first. */
+export const loadHome = async () => {
   if (!tokenModel.isLogin()) return
-  loadWithProfile().catch(() => {})
-  recommendLessonModel.getLessons()
-  coinModel.getCoins()
   // They change with the login only. But they may not have come yet, when the line was bad.
   if (!userCourseListModel.get().length) userCourseListModel.getCourseList()
+  await Promise.allSettled([loadWithProfile(), recommendLessonModel.getLessons(), coinModel.getCoins()])
 }
