@@ -71,7 +71,7 @@ export const RecognitionControl = ({
   const starsSound = useTimer()
 
   const judge = (judgement: Judgement, hasVoice: boolean, hasLeft: boolean) => {
-    if (hasVoice) attempts.current += 1
+    if (hasVoice && judgement.result) attempts.current += 1
     const reading = judgement.result && judgeReading(judgement.result, hasVoice ? attempts.current : 0)
     const starCount = reading && getStars(reading.score)
     recognitionModel.report(sentence, judgement, starCount)

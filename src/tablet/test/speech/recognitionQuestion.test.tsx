@@ -43,7 +43,7 @@ test('only a voice earns the allowance of a further attempt', async () => {
   expect(screen.getByRole('img', { name: '5/5' })).toBeTruthy()
 })
 
-test('a reading that nobody judged has no stars, and can be repeated', async () => {
+test('a reading that nobody judged has no stars, and is no attempt', async () => {
   const onAnswer = jest.fn()
   hear(5)
   judge.mockResolvedValue({ httpStatus: 500, time: 80 })
@@ -54,7 +54,7 @@ test('a reading that nobody judged has no stars, and can be repeated', async () 
   expect(screen.queryByRole('img', { name: /\/5/ })).toBeNull()
   judge.mockResolvedValue(halfRight)
   await read()
-  expect(onAnswer).toHaveBeenCalledTimes(1)
+  expect(onAnswer.mock.calls.map(([{ score }]) => score)).toEqual([50])
 })
 
 test('an exam takes the reading, and does not tell how it was', async () => {
