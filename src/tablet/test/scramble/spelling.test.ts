@@ -6,6 +6,7 @@ const fill = (...words: string[]) => words.reduce<Slot[]>((slots, word, id) => m
 
 test.each([
   ['a word', WordScramble, 'p __ n __ il', '{p}{e}{n}{c}{il}', ['c', 'e'], ['e', 'c']],
+  ['blanks that do not belong there', SentenceScramble, '__ like  __ .', 'I like milk.', ['I', 'milk'], ['I', 'milk']],
   ['a sentence', SentenceScramble, 'Well, __ __ you?', 'Well, how are you?', ['are', 'how'], ['how', 'are']],
   [
     'a phrase that stays whole',
