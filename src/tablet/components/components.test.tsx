@@ -47,10 +47,10 @@ test('what lies above the screens goes with the learner, except what belongs to 
   const { container } = render(<OverlayHost />)
   await act(async () => {
     showOverlay(<Text>莫莫和乐乐</Text>)
-    showOverlay(<Text>更新</Text>, { isOfApp: true })
+    Alert.show({ content: '更新', isOfApp: true })
   })
   act(() => learnerLeft.emit())
-  expect(container.textContent).toBe('更新')
+  expect(container.textContent).toMatch(/^更新/)
 })
 
 test('an error comes before emptiness, emptiness before content', () => {

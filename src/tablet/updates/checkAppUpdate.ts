@@ -30,6 +30,7 @@ const offerStorePage = (url: string, force: boolean) => {
     content: i18n.t('appUpgrade:iosUpdateContent'),
     buttons: force && !IS_DEV ? [toStore] : [later, toStore],
     noHidden: force && !IS_DEV,
+    isOfApp: true,
     style: { zIndex: 1000 },
   })
 }
