@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   badgeText: { color: ink, fontSize: size(13) },
   name: { color: theme.text_color_strong, fontSize: size(22) },
   latin: { letterSpacing: size(-1) },
-  ring: { backgroundColor: theme.fill_base, ...centred },
+  ring: { backgroundColor: theme.fill_base, pointerEvents: 'none', ...centred },
   enter: { width: size(112), height: size(44), borderRadius: size(22) },
   enterText: { fontSize: size(18) },
 })

@@ -42,14 +42,8 @@ export const DefaultImage = ({
 }: DefaultImageProps) => {
   const [loadedUrl, setLoadedUrl] = useState<string>()
   const uri = localImage ? url : getStaticUrl(url)
-  return (
-    <Touchable
-      style={[styles.box, style]}
-      disabled={!onClick}
-      onPress={onClick}
-      accessibilityRole={onClick ? 'button' : 'none'}
-      accessibilityLabel={label}
-    >
+  const content = (
+    <>
       {!!uri && (
         <Picture
           source={{ uri }}
@@ -70,6 +64,13 @@ export const DefaultImage = ({
         </View>
       )}
       {children}
+    </>
+  )
+  // In a browser, what lies in a button that is switched off takes touches even where its parent lets them through.
+  if (!onClick) return <View style={[styles.box, style]}>{content}</View>
+  return (
+    <Touchable style={[styles.box, style]} onPress={onClick} accessibilityLabel={label}>
+      {content}
     </Touchable>
   )
 }
