@@ -18,7 +18,7 @@ export const canPickPhoto = !!imagePicker
 
 /** A photo from the camera or the album. */
 export const pickPhoto = ({
-  title = i18n.t('other:photos'),
+  title,
   isAdultStyle,
   requestPermission = requestCameraPermission,
   onPicked,
@@ -33,11 +33,13 @@ export const pickPhoto = ({
   const showTips = () => Toast.show(getCameraPermissionTips())
   requestPermission(() =>
     ListSheet.show({
-      title,
+      title: title ?? i18n.t('other:photos'),
+      hasHeader: !!title,
       isAdultStyle,
       rows: [
         { text: i18n.t('common:takePhoto'), onPress: () => requestCameraPermission(() => get(takePhoto, showTips)) },
         { text: i18n.t('common:choosePhoto'), onPress: () => get(choosePhoto, showTips) },
+        ...(title ? [] : [{ text: i18n.t('common:cancel') }]),
       ],
     }),
   )

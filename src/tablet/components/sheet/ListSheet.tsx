@@ -10,7 +10,9 @@ import { Sheet } from './Sheet'
 
 type ListSheetOptions = {
   title: string
-  rows: { text: string; picture?: PictureSource; isChosen?: boolean; onPress(): void }[]
+  /** Else a row closes it. */
+  hasHeader?: boolean
+  rows: { text: string; picture?: PictureSource; isChosen?: boolean; onPress?(): void }[]
   isAdultStyle?: boolean
   /** Choosing a row does not close the sheet. */
   staysOpen?: boolean
@@ -19,16 +21,25 @@ type ListSheetOptions = {
 
 /** A few lines to choose from, above everything. */
 export const ListSheet = {
-  show: ({ title, rows, isAdultStyle, staysOpen, closesOutside }: ListSheetOptions) => {
+  show: ({ title, hasHeader = true, rows, isAdultStyle, staysOpen, closesOutside }: ListSheetOptions) => {
     const sheet = showOverlay(
-      <Sheet title={title} isAdultStyle={isAdultStyle} closesOutside={closesOutside} onHide={() => sheet.destroy()}>
+      <Sheet
+        {...{ title, hasHeader, isAdultStyle, closesOutside }}
+        style={!hasHeader && styles.rowsAlone}
+        onHide={() => sheet.destroy()}
+      >
         {(close) =>
-          rows.map(({ text, picture, isChosen, onPress }) => {
+          rows.map(({ text, picture, isChosen, onPress }, index) => {
             const choose = () => {
-              if (staysOpen || close()) onPress()
+              if (staysOpen || close()) onPress?.()
             }
             return (
-              <Touchable key={text} style={styles.row} onPress={choose} aria-selected={isChosen}>
+              <Touchable
+                key={text}
+                style={[styles.row, (hasHeader || index > 0) && styles.line]}
+                onPress={choose}
+                aria-selected={isChosen}
+              >
                 {!!picture && <Picture source={picture} style={styles.picture} />}
                 <Text style={styles.text}>{text}</Text>
                 {isChosen && <Picture source={isAdultStyle ? tickAdult : tick} style={styles.tick} />}
@@ -42,14 +53,14 @@ export const ListSheet = {
 }
 
 const styles = StyleSheet.create({
+  rowsAlone: { paddingTop: size(16), paddingBottom: size(16) },
   row: {
     minHeight: size(60),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    borderTopWidth: size(1),
-    borderTopColor: theme.line_color,
   },
+  line: { borderTopWidth: size(1), borderTopColor: theme.line_color },
   picture: { width: size(48), height: size(48), marginRight: size(20) },
   text: { flex: 1, color: theme.text_color_medium, fontSize: theme.font_size_xl },
   tick: { width: size(26), height: size(26) },

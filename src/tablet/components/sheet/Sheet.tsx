@@ -10,6 +10,8 @@ import { size, theme } from '../theme'
 
 type SheetProps = {
   title: string
+  /** Else only a screen reader hears the title, and what is in the sheet offers the way out. */
+  hasHeader?: boolean
   isAdultStyle?: boolean
   style?: StyleProp<ViewStyle>
   /** A touch beside it closes it too. */
@@ -21,7 +23,15 @@ type SheetProps = {
 }
 
 /** Something to choose from, in the middle of the dimmed screen. */
-export const Sheet = ({ title, isAdultStyle = false, style, closesOutside = false, onHide, children }: SheetProps) => {
+export const Sheet = ({
+  title,
+  hasHeader = true,
+  isAdultStyle = false,
+  style,
+  closesOutside = false,
+  onHide,
+  children,
+}: SheetProps) => {
   const t = useTexts()
   const popIn = usePopIn(onHide, { delay: 100, duration: 200, easing: Easing.out(Easing.quad) })
   const close = () => popIn.close()
@@ -40,10 +50,14 @@ export const Sheet = ({ title, isAdultStyle = false, style, closesOutside = fals
         aria-modal
         aria-label={title}
       >
-        <Icon source={icons.ic_page_close_sm} label={t('common:close')} style={styles.close} onPress={close} />
-        <Text bold style={styles.title} accessibilityRole="header">
-          {title}
-        </Text>
+        {hasHeader && (
+          <>
+            <Icon source={icons.ic_page_close_sm} label={t('common:close')} style={styles.close} onPress={close} />
+            <Text bold style={styles.title} accessibilityRole="header">
+              {title}
+            </Text>
+          </>
+        )}
         {children(close)}
       </Animated.View>
     </View>
