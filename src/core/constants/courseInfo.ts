@@ -83,9 +83,13 @@ const courseLines = {
 export const BASE_COURSE_INFO: Record<number, (typeof courseLines)[keyof typeof courseLines][number][] | undefined> = courseLines
 
 /** The levels of the English course introduction. */
-export const BASE_COURSE_INTRO: { id: CourseId; title: string }[] = [
-  { id: CourseId.Starter, title: 'Starter' },
-  ...Array.from({ length: 12 }, (_, index) => ({ id: CourseId.BaseLevel1 + index, title: `Level ${index + 1}` })),
+export const BASE_COURSE_INTRO = [
+  { id: CourseId.Starter, level: -1, title: 'Starter' },
+  ...Array.from({ length: 12 }, (_, index) => ({
+    id: CourseId.BaseLevel1 + index,
+    level: index + 1,
+    title: `Level ${index + 1}`,
+  })),
 ]
 
 /** What adults read about a level of the main course, in English. */

@@ -1,23 +1,16 @@
-import { range } from 'es-toolkit'
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { FIREBASE_SCREEN_COURSE_INTRO } from '@/core/analytics'
-import { BASE_COURSE_LEVEL_TO_ID, CourseId } from '@/core/constants/courses'
+import { BASE_COURSE_INTRO } from '@/core/constants/courseInfo'
 import { COURSE_PAGE_THEME } from '@/core/constants/pageColors'
 import { useAsyncLoad } from '@/core/useFetch'
-import { getLevelName, getShortLevelName } from '@/core/utils'
+import { getShortLevelName } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import { DropdownSelect } from '../../components/dropdownSelect'
 import { BasePage } from '../../components/page'
 import { size, theme } from '../../components/theme'
 import { CourseIntroUnits } from './CourseIntroUnits'
 import { courseIntroModel } from './courseIntroModel'
-
-const levels = [-1, ...range(1, 13)].map((level) => ({
-  id: BASE_COURSE_LEVEL_TO_ID[level]!,
-  level,
-  title: getLevelName(level),
-}))
 
 type CourseIntroPageProps = { courseId: number; hideStarter?: boolean }
 
@@ -27,7 +20,7 @@ export default function CourseIntroPage({ courseId: firstId, hideStarter }: Cour
   const [courseId, setCourseId] = useState(firstId)
   const { loading, netError, onRetryFetch } = useAsyncLoad([courseId], () => courseIntroModel.getCourse(courseId))
   const units = courseIntroModel.use((courses) => courses[courseId])?.chapters.filter(({ lessons }) => lessons.length) ?? []
-  const level = levels.find(({ id }) => id === courseId)?.level
+  const level = BASE_COURSE_INTRO.find(({ id }) => id === courseId)?.level
   return (
     <>
       <BasePage
@@ -44,7 +37,7 @@ export default function CourseIntroPage({ courseId: firstId, hideStarter }: Cour
         </ScrollView>
       </BasePage>
       <DropdownSelect
-        list={hideStarter ? levels.filter(({ id }) => id !== CourseId.Starter) : levels}
+        list={hideStarter ? BASE_COURSE_INTRO.slice(1) : BASE_COURSE_INTRO}
         activeId={courseId}
         onChange={(id) => setCourseId(Number(id))}
         optionTextStyle={styles.option}
