@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react'
+import { range } from 'es-toolkit'
 import { files } from '@/platform/files'
 import { PluginId } from '../constants/courseware'
 import { base64Encode } from '../files'
@@ -24,7 +26,7 @@ test('a book is fetched once, pictures before sounds, whatever the signature of 
   const entries = await dealBookFiles(pages)
   expect(entries.map(({ uri }) => uri)).toEqual(['/1.png?sign=a', '/2.png', '/1.mp3', '/1.mp3?sign=b'])
   expect(asked).toHaveLength(3)
-  expect(fileModel.get()).toEqual({ totalFileCount: 4, downloadFileCount: 4 })
+  await waitFor(() => expect(fileModel.get()).toEqual({ totalFileCount: 4, downloadFileCount: 4 }))
   updateFilePaths(entries)
   expect(getFilePath('/1.png?sign=c')).toBe(entries[0]?.path)
 
@@ -33,6 +35,15 @@ test('a book is fetched once, pictures before sounds, whatever the signature of 
   expect(asked.slice(3)).toEqual(['/2.png'])
   expect(downloadFiles([])).toEqual([])
   expect(fileModel.get()).toEqual({ totalFileCount: 0, downloadFileCount: 0 })
+})
+
+test('files that are on the device already are counted in one go, however many', async () => {
+  const pages = range(100).map((page) => ({ logoUri: `/${page}.png`, sentences: [] }))
+  await dealBookFiles(pages)
+  const tell = jest.spyOn(fileModel, 'setDownloadFileCount')
+  await dealBookFiles(pages)
+  await waitFor(() => expect(fileModel.get().downloadFileCount).toBe(100))
+  expect(tell.mock.calls.length).toBeLessThan(10)
 })
 
 test('a page that is no picture fails the book, and is not taken for one later', async () => {

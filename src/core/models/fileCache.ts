@@ -22,9 +22,16 @@ const startCount = (total: number) => {
   let count = 0
   fileModel.setTotalFileCount(total)
   fileModel.resetDownloadFileCount()
+  let isTelling = false
+  const tell = () => {
+    isTelling = false
+    if (number === lastCount) fileModel.setDownloadFileCount(count)
+  }
   return () => {
     count += 1
-    if (number === lastCount) fileModel.setDownloadFileCount(count)
+    // Files that are on the device come all at once. Told one by one, more than fifty look like an endless loop to React.
+    if (!isTelling) setTimeout(tell)
+    isTelling = true
   }
 }
 
