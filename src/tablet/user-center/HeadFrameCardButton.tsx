@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { figuresPartsHandleModel } from '@/core/models/figurePartsModels'
+import { CHRISTMAS_CATEGORY_ID, CHRISTMAS_GROUP_ID, CHRISTMAS_PART_ID } from '@/core/constants/figureParts'
+import { figuresPartsHandleModel, userFiguresPartsModel } from '@/core/models/figurePartsModels'
 import { useTexts } from '@/i18n'
 import winterCode from '@/static/activity/winter_code.svg'
 import tick from '@/static/icons/tick.svg'
@@ -47,7 +48,9 @@ export const HeadFrameCardButton = ({ id, userPartId, status, onChange }: HeadFr
     )
     CoverSpin.hide()
     Toast.show(isDone ? success : failure)
-    if (isDone) onChange()
+    if (isDone) return onChange()
+    // It may have been done, and nobody heard of it.
+    userFiguresPartsModel.getMyFiguresParts(CHRISTMAS_CATEGORY_ID, CHRISTMAS_GROUP_ID, CHRISTMAS_PART_ID)
   }
   const receive = () => userPartId && change(() => figuresPartsHandleModel.obtainFigurePart(userPartId), '领取成功', '领取失败')
   const wear = () =>

@@ -35,7 +35,7 @@ const findPlace = async (view: View | null): Promise<Position> => {
   return { x: pageX, y: pageY }
 }
 
-/** The task is paid: what follows from it comes anew. */
+/** What changes when a task is paid. */
 const reload = () => {
   taskModel.getList()
   coinModel.getCoins()
@@ -61,8 +61,8 @@ export const TaskLineRow = ({ item, hasDivider, coinPosition, onPress }: TaskLin
   }
   const press = async () => {
     if (fold.isFolding) return
-    // Where it fails the coins are still there to take.
-    if (isDone && id && bonus) return claim().catch(() => {})
+    // Where it fails the coins are still there to take, unless the school has paid and nobody heard of it.
+    if (isDone && id && bonus) return claim().catch(reload)
     if (actionType !== ActionType.Popover) return onPress()
     QrCodePopover.show({
       image: Number(actionResult),

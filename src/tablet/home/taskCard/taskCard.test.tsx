@@ -90,15 +90,15 @@ const showRow = (item: TaskItem) => {
   return onPress
 }
 
-test('coins are paid once, and stay to be had when the school cannot pay', async () => {
+test('coins are paid once, and stay to be had where the school says that it has not paid', async () => {
   const bonus = `${list}/77/getBonus`
   const school = answerWith({ [bonus]: [{ status: 500, body: {} }, { body: {} }], [list]: { body: { result: [] } } })
   const onPress = showRow(toItem(TaskId.Practice, { status: TaskStatus.Done }))
   await press('领取')
-  expect(school.count(list)).toBe(0)
+  expect([school.count(list), school.count('/s/zcoins/conis')]).toEqual([1, 1])
   await press('领取')
   await press('领取')
-  expect([school.count(bonus), school.count(list), school.count('/s/zcoins/conis')]).toEqual([2, 1, 1])
+  expect([school.count(bonus), school.count(list), school.count('/s/zcoins/conis')]).toEqual([2, 2, 2])
   expect(onPress).not.toHaveBeenCalled()
 })
 
