@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import { openSchool, resetSchool } from '../app'
 import type { System } from './device'
 import { film, filmed } from './modules/photos'
-import { signIn, startApp } from './tablet'
+import { signIn, startApp, type Tablet } from './tablet'
 
 openSchool()
 beforeEach(() => resetSchool('family'))
@@ -32,9 +32,17 @@ test.each([
   expect(tablet.problems).toEqual([])
 })
 
-test.each(['android', 'ios'] as const)(
-  'an answer goes on while nobody touches the screen, ends when the learner looks at something else, and is not lost unheard: %s',
-  async (system) => {
+const lookAway = (tablet: Tablet) => tablet.lookAway()
+/** It takes the microphone from an iPad's app. */
+const hearAlarm = (tablet: Tablet) => tablet.speaker.stopAll()
+
+test.each([
+  { system: 'android', interrupt: lookAway },
+  { system: 'ios', interrupt: lookAway },
+  { system: 'ios', interrupt: hearAlarm },
+] as const)(
+  'an answer goes on while nobody touches the screen, ends when the tablet hears no more, and is not lost unheard: %o',
+  async ({ system, interrupt }) => {
     const tablet = await openHomework(system)
     await tablet.press('我要录音')
     tablet.belongings.isFull = true
@@ -48,7 +56,7 @@ test.each(['android', 'ios'] as const)(
     await tablet.rest()
     await tablet.settle()
     await tablet.waitForText('点击结束录音')
-    await tablet.lookAway()
+    await interrupt(tablet)
     await tablet.waitForText('等待老师点评')
     expect(tablet.problems).toEqual([])
   },

@@ -40,7 +40,12 @@ export const loadSound: LoadSound = (path, onLoaded) => {
       onEnd = report
       // A sound that has played to its end stays there.
       if (player.duration > 0 && player.currentTime >= player.duration) player.seekTo(0)
-      player.play()
+      try {
+        player.play()
+      } catch {
+        // During a call an iPad may give the loudspeaker to nobody else.
+        setTimeout(end, 0, false)
+      }
     },
     pause: () => player.pause(),
     stop() {

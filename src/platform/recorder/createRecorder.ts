@@ -24,7 +24,7 @@ const createLevelMeter = (tell: (level: number) => void) => {
 export const createRecorder =
   (openMicrophone: OpenMicrophone): StartRecording =>
   ({ path, kilobits, onLevel = () => {}, onSamples, ...options }) =>
-    runRecording({ path, ...options }, async () => {
+    runRecording({ path, ...options }, async (stop) => {
       const writer = path ? await createWriter(path, kilobits) : undefined
       const toSpeechRate = createRateChange()
       const measure = createLevelMeter(onLevel)
@@ -35,7 +35,7 @@ export const createRecorder =
         writer?.write(heard)
         onSamples?.(heard)
         measure(heard)
-      })
+      }, stop)
       const keep = async () => {
         if (path && writer) await files.write(path, await writer.end())
         return length / SPEECH_RATE

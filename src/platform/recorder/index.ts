@@ -1,3 +1,4 @@
+import { debounce } from 'es-toolkit'
 import { AudioModule, setAudioModeAsync } from 'expo-audio'
 import { createRecorder } from './createRecorder'
 import { SPEECH_RATE } from './rate'
@@ -8,19 +9,28 @@ export type { Recording } from './types'
 /** A tablet that records plays nothing until it is told that it may again. */
 const playAgain = () => setAudioModeAsync({ playsInSilentMode: true, allowsRecording: false }).catch(() => {})
 
-const standIn = createRecorder(async (hear) => {
+/** In milliseconds. A microphone tells ten times a second what it hears, until a call or an alarm takes it from an iPad's app. */
+const longestPause = 2000
+
+const standIn = createRecorder(async (hear, end) => {
   const microphone = new AudioModule.AudioStream({ sampleRate: SPEECH_RATE, channels: 1, encoding: 'int16' })
-  microphone.addListener('audioStreamBuffer', ({ data, sampleRate }) => hear(new Int16Array(data), sampleRate))
+  const endWhenDeaf = debounce(end, longestPause)
+  microphone.addListener('audioStreamBuffer', ({ data, sampleRate }) => {
+    endWhenDeaf()
+    hear(new Int16Array(data), sampleRate)
+  })
   const close = () => {
+    endWhenDeaf.cancel()
     microphone.stop()
     microphone.release()
-    playAgain()
+    return playAgain()
   }
   try {
     await microphone.start()
+    endWhenDeaf()
     return close
   } catch (error) {
-    close()
+    await close()
     throw error
   }
 })

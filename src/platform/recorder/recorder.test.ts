@@ -1,6 +1,9 @@
+import { delay } from 'es-toolkit'
 import { files } from '../files'
 import { createRecorder } from './createRecorder'
 import type { OpenMicrophone, RecorderOptions, Recording } from './types'
+
+afterEach(() => jest.useRealTimers())
 
 const path = '/files/recordings/record-1.wav'
 
@@ -57,11 +60,17 @@ test('a recording ends by itself at its limit', async () => {
   expect(close).toHaveBeenCalledTimes(1)
 })
 
-test('whoever begins to record ends the recording before', async () => {
+test('whoever begins to record ends the recording before, and opens the microphone when it is closed', async () => {
   const first = setUp()
   const { finished } = await first.begin({})
+  let isClosed = false
+  first.close.mockImplementation(async () => {
+    await delay(10)
+    isClosed = true
+  })
   const second = setUp()
   const recording = await second.begin({})
+  expect(isClosed).toBe(true)
   await finished
   expect([first.close, second.close].map((close) => close.mock.calls.length)).toEqual([1, 0])
   recording.stop()

@@ -8,8 +8,9 @@ export type OpenRecording = {
   keep(): Promise<number>
 }
 
-/** The tablet has one microphone: whoever begins ends the recording before. */
+/** The tablet has one microphone: whoever begins ends the recording before, and opens it when it is closed. */
 let stopLast = () => {}
+let lastClosed = Promise.resolve()
 
 let tellLoss = () => {}
 /** `tell` hears when something was said that could not be kept: the device may be full. */
@@ -20,7 +21,8 @@ export const onRecordingLost = (tell: () => void) => {
 /** Leads a recording from its start to its end, which may come at any time: no microphone stays open. */
 export const runRecording = (
   { path, limit, onStart }: Pick<RecorderOptions, 'path' | 'limit' | 'onStart'>,
-  open: () => Promise<OpenRecording>,
+  /** `stop` is for a microphone that ends by itself. */
+  open: (stop: () => void) => Promise<OpenRecording>,
 ): Recording => {
   let isStopped = false
   let endWait = () => {}
@@ -31,9 +33,15 @@ export const runRecording = (
 
   stopLast()
   stopLast = stop
+  const closedBefore = lastClosed
+  let tellClosed = () => {}
+  lastClosed = new Promise((resolve) => {
+    tellClosed = resolve
+  })
 
   const run = async () => {
-    const { close, keep } = await open()
+    await closedBefore
+    const { close, keep } = await open(stop)
     if (isStopped) {
       await close()
       throw new Error('stopped before it began')
@@ -51,6 +59,7 @@ export const runRecording = (
     watching.remove()
     try {
       await close()
+      tellClosed()
       return await keep()
     } catch (error) {
       if (path) tellLoss()
@@ -58,7 +67,7 @@ export const runRecording = (
     }
   }
 
-  const finished = run()
+  const finished = run().finally(tellClosed)
   finished.catch(() => {})
   return { stop, finished }
 }

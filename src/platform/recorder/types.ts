@@ -23,5 +23,8 @@ export type Recording = {
 /** The learner has been asked for the microphone before. */
 export type StartRecording = (options: RecorderOptions) => Recording
 
-/** Opens the microphone and hands on what it hears, at its own rate. Resolves with what closes it. */
-export type OpenMicrophone = (hear: (samples: Int16Array, rate: number) => void) => Promise<() => void>
+/** Opens the microphone and hands on what it hears, at its own rate, or that it hears no more. Resolves with what closes it. */
+export type OpenMicrophone = (
+  hear: (samples: Int16Array, rate: number) => void,
+  end: () => void,
+) => Promise<() => void | Promise<void>>
