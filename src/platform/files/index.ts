@@ -32,6 +32,8 @@ export const files: Files = {
     const file = new File(toUri(path))
     file.create({ intermediates: true, overwrite: true })
     file.write(bytes)
+    // Android writes as much as there is room for, and says nothing.
+    if (file.size !== bytes.length) throw new Error(`only a part of ${path} was written`)
   },
   exists: async (path) => new File(toUri(path)).exists,
   readText: async (path) => new File(toUri(path)).text(),
