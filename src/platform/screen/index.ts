@@ -10,8 +10,10 @@ export const useWindowSize = () => {
   return getWindowSize()
 }
 
-/** As it was when the app started. */
-export const { width: screenWidth, height: screenHeight } = getWindowSize()
+const { width, height } = getWindowSize()
+/** As it was when the app started. A tablet that was held upright turns its screen only after that. */
+export const [screenWidth, screenHeight] =
+  Platform.OS === 'web' ? [width, height] : [Math.max(width, height), Math.min(width, height)]
 
 /** Screens are designed for a tablet held across, or for a television set. */
 const [designLong, designShort] = device.isTv ? [1920, 1080] : [1112, 834]
