@@ -16,7 +16,8 @@ import type { ImagePicker, PhotoOptions } from './types'
 export type { PhotoOptions, PickedVideo } from './types'
 
 const pick = async (launch: typeof launchCameraAsync, { allowsEditing, maxWidth = Number.POSITIVE_INFINITY }: PhotoOptions) => {
-  const options: ImagePickerOptions = { mediaTypes: ['images'], allowsEditing, quality: 0.9 }
+  // Its full quality: for less, Android would unpack the whole picture once more.
+  const options: ImagePickerOptions = { mediaTypes: ['images'], allowsEditing }
   const photo = (await launch(options)).assets?.[0]
   if (!photo) return undefined
   const drawing = ImageManipulator.manipulate(photo.uri)

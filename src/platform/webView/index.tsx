@@ -11,6 +11,9 @@ export const WebView = ({ url, onLoad, onError }: WebViewProps) => (
     onLoad={onLoad}
     onError={onError}
     onHttpError={onError}
+    // A tablet that is short of memory ends the document, and leaves a white page.
+    onRenderProcessGone={onError}
+    onContentProcessDidTerminate={onError}
     style={StyleSheet.absoluteFill}
   />
 )
