@@ -21,6 +21,7 @@ export default {
     compressing: '视频压缩中...',
     tooLarge: '文件大于100MB，请重新上传！',
     videoFailed: '上传视频失败，是否重新上传？',
+    videoLost: '视频没有保存成功，设备空间可能不足。请清理后再拍一次！',
     worksheet: '下载作业',
     worksheetSaved: '已保存到本地相册',
     standingPosture: '站姿体态',

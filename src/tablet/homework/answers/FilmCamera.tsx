@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { i18n } from '@/i18n'
 import { FilmCamera, type Filming } from '@/platform/filmCamera'
 import type { PickedVideo } from '@/platform/imagePicker'
 import { useKeepAwake } from '@/platform/keepAwake'
@@ -16,6 +17,7 @@ import { showOverlay } from '../../components/overlay'
 import { useLayer } from '../../components/popIn'
 import { Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
+import { Toast } from '../../components/toast'
 import { formatTime } from '../../components/videoPlayer/rules'
 
 const ignore = () => {}
@@ -60,16 +62,21 @@ const FilmPage = ({ longest, onDone, onFail }: FilmPageProps) => {
     return () => clearInterval(timer)
   }, [state, longest])
 
+  /** Whoever stops at once has filmed nothing. */
+  const isStopped = useRef(false)
   const record = async () => {
+    isStopped.current = false
     setSecondsLeft(longest)
     setState('filming')
     // Where nothing came of it, the learner can begin anew.
     const filmed = await camera.current?.film(longest).catch(() => undefined)
     if (!isHere.current) return
+    if (!filmed && !isStopped.current) Toast.show(i18n.t('homework:videoLost'))
     setFilm(filmed)
     setState(filmed ? 'opening' : 'ready')
   }
   const stop = () => {
+    isStopped.current = true
     setState('finishing')
     camera.current?.stop()
   }
@@ -77,15 +84,22 @@ const FilmPage = ({ longest, onDone, onFail }: FilmPageProps) => {
     setState('opening')
     setFacing(facing === 'front' ? 'back' : 'front')
   }
+  /** Some tablets have a camera on one side only. */
+  const failures = useRef(0)
+  const ready = () => {
+    failures.current = 0
+    setState('ready')
+  }
+  const tryOtherSide = () => {
+    failures.current += 1
+    if (failures.current > 1) onFail()
+    else turn()
+  }
 
   const isFilming = state === 'filming' || state === 'finishing'
   return (
     <View ref={useLayer(() => onDone())} style={styles.page} role="dialog" aria-modal>
-      {film ? (
-        <Review path={film.path} />
-      ) : (
-        <FilmCamera ref={camera} facing={facing} onReady={() => setState('ready')} onFail={onFail} />
-      )}
+      {film ? <Review path={film.path} /> : <FilmCamera ref={camera} facing={facing} onReady={ready} onFail={tryOtherSide} />}
       {!film && (
         <View style={styles.clock}>
           <Text style={styles.time}>{formatTime(secondsLeft)}</Text>
