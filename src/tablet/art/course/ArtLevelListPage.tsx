@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { sortBy } from 'es-toolkit'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { AppId, BusinessType } from '@/core/constants/subjects'
 import { courseListModel } from '@/core/models/courseListModel'
@@ -31,7 +32,7 @@ export default function ArtLevelListPage({ id, seriesId = CourseSeriesId.Art, le
   const levels = getArtLevels(courseListModel.useCourses(BusinessType.Art), seriesId)
 
   const own = userCourseListModel.use().filter((course) => course.seriesId === seriesId && course.enabled)
-  const studied = own.toSorted((a, b) => a.level - b.level)
+  const studied = sortBy(own, ['level'])
   const studiedLevel = (studied.findLast(({ active }) => active) ?? studied.at(-1))?.level ?? level
 
   const shownIndex = levels.findIndex((course) => course.id === id)
