@@ -18,17 +18,30 @@ const openHomework = async (system: System) => {
 test.each([
   { system: 'android', buttons: ['上传视频'], video: film },
   { system: 'ios', buttons: ['上传视频'], video: film },
-  { system: 'android', buttons: ['我要拍视频', 'Record', 'Stop', 'Use'], video: filmed },
+  { system: 'android', buttons: ['我要拍视频', 'Turn camera', 'Record', 'Stop', 'Use'], video: filmed },
   // Its own camera leads through the rest.
   { system: 'ios', buttons: ['我要拍视频'], video: filmed },
 ] as const)('a video is handed in on $system: $buttons', async ({ system, buttons, video }) => {
   const tablet = await openHomework(system)
-  for (const button of buttons) await tablet.press(button)
+  for (const button of buttons) {
+    await tablet.press(button)
+    await tablet.settle()
+  }
   await tablet.waitForText('等待老师点评')
   const address = (await tablet.waitForPicture('/upload/homework-video/')).replace(/\?.*/, '')
   expect(address).toMatch(/\.(mp4|mov)$/)
   const handedIn = await (await fetch(address)).arrayBuffer()
   expect(Buffer.from(handedIn).equals(readFileSync(video))).toBe(true)
+  expect(tablet.problems).toEqual([])
+})
+
+test('a film for which Android has no room is not lost without a word', async () => {
+  const tablet = await openHomework('android')
+  await tablet.press('我要拍视频')
+  await tablet.settle()
+  tablet.belongings.isFull = true
+  await tablet.press('Record')
+  await tablet.waitForText('视频没有保存成功，设备空间可能不足。请清理后再拍一次！')
   expect(tablet.problems).toEqual([])
 })
 
