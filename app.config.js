@@ -6,7 +6,10 @@ const keepAcross = (config) =>
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults)
     const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'
     application.property = [{ $: { 'android:name': name, 'android:value': 'true' } }]
-    AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults).$['android:resizeableActivity'] = 'false'
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults).$
+    activity['android:resizeableActivity'] = 'false'
+    // Either way round, as on an iPad.
+    activity['android:screenOrientation'] = 'sensorLandscape'
     return mod
   })
 

@@ -21,6 +21,8 @@ export const app = {
   icon_front: bitmap(1024, 1024, figure(3.7)),
   icon_ground: bitmap(1024, 1024, [...box(0, 0, 1024, 1024, 0, sky), ...dot(512, 540, 330, color.white, 0.16)]),
   splash: bitmap(1024, 1024, [
+    // As the screen around it. In the sizes that are made of it for tablets, anything half transparent would turn grey.
+    ...box(0, 0, 1024, 1024, 0, '#E6EBFF'),
     ...dot(512, 512, 400, color.white, 0.35),
     ...at(250, 300, cloud(color.white, 0.95), { scale: 1.7 }),
     ...at(812, 380, cloud(color.white, 0.9), { scale: 1.4 }),
