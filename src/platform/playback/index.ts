@@ -44,7 +44,7 @@ export const loadSound: LoadSound = (path, onLoaded) => {
         player.play()
       } catch {
         // During a call an iPad may give the loudspeaker to nobody else.
-        setTimeout(end, 0, false)
+        setTimeout(() => end(false))
       }
     },
     pause: () => player.pause(),

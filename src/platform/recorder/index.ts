@@ -7,7 +7,12 @@ import { shellRecorder } from './shell'
 export type { Recording } from './types'
 
 /** A tablet that records plays nothing until it is told that it may again. */
-const playAgain = () => setAudioModeAsync({ playsInSilentMode: true, allowsRecording: false }).catch(() => {})
+const playAgain = async () => {
+  const mode = { playsInSilentMode: true, allowsRecording: false }
+  // An iPad leaves what it records as it is, and would then play as plainly, too softly. Only this way is that put back.
+  await setAudioModeAsync({ ...mode, interruptionMode: 'doNotMix' }).catch(() => {})
+  await setAudioModeAsync(mode).catch(() => {})
+}
 
 /** In milliseconds. A microphone tells ten times a second what it hears, until a call or an alarm takes it from an iPad's app. */
 const longestPause = 2000
