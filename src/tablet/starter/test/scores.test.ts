@@ -18,19 +18,20 @@ test.each([
 })
 
 test.each([
-  // Between two taps in a row there is no time.
-  ['', 3],
-  ['a', 2],
-  ['aaa', 2],
-  ['a b', 2],
-  ['a a b', 1],
-  ['a a a a', 1],
-])('wrong answers to "%s" leave %i stars', (wrong, left) => {
+  // For each touch, what was asked for and what was touched. Between two there are 200 ms.
+  [[], 3],
+  [['1a'], 2],
+  [['1a', '1a', '1a'], 2],
+  [['1a', '1b'], 1],
+  [['1a', '2b', '1a'], 1],
+  // Whoever drums on one picture taps more than twice.
+  [['1a', '1a', '1a', '1a'], 1],
+])('wrong answers %p leave %i stars', (wrong, left) => {
   jest.useFakeTimers()
   const counter = createStarCounter()
-  for (const thing of wrong) {
-    if (thing === ' ') jest.advanceTimersByTime(500)
-    else counter.minusStar(thing)
+  for (const [expected, touched] of wrong) {
+    counter.minusStar(Number(expected), touched!.charCodeAt(0))
+    jest.advanceTimersByTime(200)
   }
   expect(counter.getStarCount()).toBe(left)
   jest.useRealTimers()

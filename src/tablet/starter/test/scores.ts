@@ -11,20 +11,19 @@ export const getScore = (results: StarterQuestionResult[]) => {
 
 export const getStars = (score: number) => (score > 67 ? 3 : score > 34 ? 2 : score ? 1 : 0)
 
-/** Taps that follow each other faster than this are one. In milliseconds. */
-const pause = 500
+/** A small hand taps twice: on the same picture, and within so many milliseconds, that is one mistake. */
+const doubleTapTime = 500
 
 /** Takes a star away for the first wrong answer to a thing, and one more for all that follow. The worst thing counts. */
 export const createStarCounter = (full = 3) => {
-  const left = new Map<number | string, number>()
-  let lastAt = 0
+  const left = new Map<number | undefined, number>()
+  let last = { touched: -1, at: 0 }
   return {
-    minusStar: (key: number | string = '') => {
-      const isSameTap = Date.now() - lastAt < pause
-      lastAt = Date.now()
-      // A small hand taps twice; that is one mistake.
-      if (isSameTap) return
-      left.set(key, Math.max(1, (left.get(key) ?? full) - 1))
+    /** `expected` was asked for, and `touched` taken for it. */
+    minusStar: (expected: number | undefined, touched: number) => {
+      if (touched === last.touched && Date.now() - last.at < doubleTapTime) return
+      last = { touched, at: Date.now() }
+      left.set(expected, Math.max(1, (left.get(expected) ?? full) - 1))
     },
     getStarCount: () => Math.min(full, ...left.values()),
   }

@@ -27,7 +27,7 @@ export const MultiSelectionPage = (inputs: StarterTemplateInputs) => {
       round.hit()
       return true
     }
-    round.miss()
+    round.miss(option)
     if (fail && !(isInPlace && wasDragged)) film.current?.play(fail)
     return false
   }

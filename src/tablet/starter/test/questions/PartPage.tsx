@@ -55,7 +55,7 @@ export const PartPage = (inputs: StarterTemplateInputs) => {
   const touch = (option: StarterOption, area: Area) => {
     if (!expected || !isOpen) return
     if (option !== expected) {
-      round.miss()
+      round.miss(option)
       return incorrectSound()
     }
     if (option.begin !== undefined && option.end !== undefined) film.current?.play(option)

@@ -58,7 +58,7 @@ export const SceneSelectionPage = (inputs: StarterTemplateInputs) => {
   const judge = (option: Standing) => {
     if (!expected) return false
     if (!isRandom && option !== expected) {
-      round.miss()
+      round.miss(option)
       incorrectSound()
       return false
     }

@@ -15,10 +15,10 @@ export const SingleInteractionSelectionPage = (inputs: StarterTemplateInputs) =>
   const round = useQuizRound({ ...inputs, introUri: question.bgSoundUri, items: [question] })
   const film = useRef<FilmHandle>(null)
 
-  const judge = ({ correct }: StarterOption) => {
-    if (correct) round.hit()
-    else round.miss()
-    return !!correct
+  const judge = (option: StarterOption) => {
+    if (option.correct) round.hit()
+    else round.miss(option)
+    return !!option.correct
   }
   /** It becomes part of the scene, as wide as that. */
   const grows = question.optionScale === 'scale'

@@ -59,8 +59,8 @@ export const SingleSelectionPage = ({ question, isCurrentQuestion, onQuestionFin
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
-  const choose = ({ correct }: StarterOption) => {
-    if (!correct) return stars.minusStar()
+  const choose = (option: StarterOption) => {
+    if (!option.correct) return stars.minusStar(id, option.id)
     setIsAnswered(true)
     timer.current = setTimeout(() => onQuestionFinish({ testId: id, starCount: stars.getStarCount() }), 1000)
   }

@@ -28,6 +28,8 @@ export const WordPage = ({ question, isCurrentQuestion, isPause, goNextQuestion 
     film.current?.play()
     sayAgain()
   }
+  /** Whoever wants to hear it once more hears it to its end. */
+  const hold = () => plays.current >= 2 && wait.cancel()
   const hear = () => {
     if (!isCurrentQuestion) return
     plays.current += 1
@@ -55,6 +57,7 @@ export const WordPage = ({ question, isCurrentQuestion, isPause, goNextQuestion 
             autoPlay
             autoPlayDelay={200}
             replay={replay}
+            onPlayStart={hold}
             onPlayEnd={hear}
           />
         )}

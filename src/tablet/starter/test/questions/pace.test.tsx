@@ -71,6 +71,16 @@ test.each([
   expect(mockHeard.map(([, time]) => time)).toEqual(times)
 })
 
+test('a word that is touched near the end is heard out before the next one comes', async () => {
+  ask(WordPage, { statement: 'duck', soundUri: 'duck.mp3' })
+  await wait(4500)
+  fireEvent.click(screen.getByRole('button'))
+  await wait(2400)
+  expect(inputs.goNextQuestion).not.toHaveBeenCalled()
+  await wait(200)
+  expect(inputs.goNextQuestion).toHaveBeenCalledTimes(1)
+})
+
 test('things are asked for one by one; a pause holds the reminder, and the worst thing counts', async () => {
   const option = (id: number, word: string) => ({
     id,

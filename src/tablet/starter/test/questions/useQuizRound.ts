@@ -40,7 +40,7 @@ export const useQuizRound = <Item extends { id: number }>(round: Round<Item>) =>
     replay,
     say,
     /** A wrong choice costs the thing that is asked for a star. */
-    miss: () => stars.minusStar(items[index]?.id),
+    miss: (chosen: { id: number }) => stars.minusStar(items[index]?.id, chosen.id),
     /** Nothing else can be chosen until the next thing is asked for, and the word is heard once more. */
     hit: () => {
       setIsOpen(false)
