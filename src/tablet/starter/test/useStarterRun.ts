@@ -1,10 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
+import { retry } from 'es-toolkit'
 import { useEffect, useRef, useState } from 'react'
 import { TestType } from '@/core/constants/tests'
 import { logLine } from '@/core/diagnostics/logLine'
 import { classroomModel } from '@/core/models/classroomModel'
 import { testModel } from '@/core/models/testModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
+import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { useBackKey } from '../../components/popIn'
 import { useSaving } from '../../test/runner/useSaving'
 import { testKinds } from '../../test/testKinds'
@@ -31,7 +33,7 @@ export const useStarterRun = (run: StarterRun) => {
   const [isResultVisible, setIsResultVisible] = useState(false)
   const results = useRef<StarterQuestionResult[]>([])
   const whenGoingOn = useKeeping(isPaused)
-  const { isSaving, save } = useSaving({ onGiveUp: () => quit(), retryTitle: 'test:submit' })
+  const { isSaving, isAsking, save } = useSaving({ onGiveUp: () => quit(), retryTitle: 'test:submit' })
 
   const kind = testKinds[run.testType === TestType.Preview ? TestType.Preview : TestType.Normal]
   const createSending = () => {
@@ -48,7 +50,9 @@ export const useStarterRun = (run: StarterRun) => {
         logLine('saveTest fail,e=', String(error))
         throw error
       })
-    return { answers: submission, send, refresh: () => kind.getSummary(place) }
+    // What is saved is done. The marks of the menu may come later.
+    const refresh = async () => void retry(() => kind.getSummary(place), { retries: 5, delay: 2000 }).catch(() => {})
+    return { answers: submission, send, refresh }
   }
   const onSaveTest = (isSilent = false) => {
     const sending = createSending()
@@ -71,13 +75,20 @@ export const useStarterRun = (run: StarterRun) => {
   }
 
   const quit = () => navigation.isFocused() && navigation.goBack()
+  // Whoever is asked something else answers that first.
+  const pause = () => !isSaving && !isAsking() && setIsPaused(true)
+  useBackKey(pause)
+
   const isInClass = classroomModel.use().isEnter
+  const [beganInClass] = useState(isInClass)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a class begins once
   useEffect(() => {
-    if (isInClass) quit()
-  }, [isInClass])
-  const pause = () => !isSaving && setIsPaused(true)
-  useBackKey(pause)
+    if (!isInClass) return
+    // What has not begun, or is saved, would go on by itself. Everything else waits until the class is over.
+    if (beganInClass || isResultVisible) return void quit()
+    sharedAudioPlayer.destroy()
+    pause()
+  }, [isInClass, isResultVisible])
 
   const { testSummary } = userLessonModel.use((lessons) => lessons[lessonId]) ?? {}
   const scores: Record<string, unknown> | undefined = testSummary
