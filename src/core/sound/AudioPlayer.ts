@@ -190,9 +190,11 @@ export class AudioPlayer {
     if (!isUsePlay2d()) this.drop(this.sound)
   }
 
+  /** Whatever plays it: the switch may have changed since it began. */
   destroy() {
-    this.stop()
-    this.release()
+    this.latest.held = 'stop'
+    if (this.audioId !== -1) soundEngine.stop(this.audioId)
+    this.drop(this.sound)
     this.end(this.latest, false)
   }
 

@@ -3,6 +3,7 @@ import { STORAGE_AUDIO_LOCALIZATION, storage } from '../storage'
 import { AudioPlayer } from './AudioPlayer'
 import { audioDownloadPlayer } from './audioDownloadPlayer'
 import { setUsePlay2d } from './play2d'
+import { sharedAudioPlayer } from './sharedAudioPlayer'
 
 // Sounds that end when a test says so. A path with "missing" in it cannot be loaded.
 const mockHeard: string[] = []
@@ -98,6 +99,29 @@ describe.each([
     await settle()
     expect(mockHeard.join()).not.toContain(':')
   })
+})
+
+test('the shared player has one voice, whatever plays it, and none while nobody is there', async () => {
+  setUsePlay2d(false)
+  sharedAudioPlayer.play('cover')
+  await settle()
+  setUsePlay2d(true)
+  sharedAudioPlayer.play('page')
+  await settle()
+  expect(mockHeard.splice(0)).toEqual(['cover', 'cover stops', 'page'])
+
+  const show = (state: DocumentVisibilityState) => {
+    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state)
+    document.dispatchEvent(new Event('visibilitychange'))
+  }
+  show('hidden')
+  sharedAudioPlayer.play('put away', undefined, listen('put away'))
+  sharedAudioPlayer.play('next page')
+  await settle()
+  expect(mockHeard.splice(0)).toEqual(['page stops', 'put away: false'])
+  show('visible')
+  await settle()
+  expect(mockHeard).toEqual(['next page'])
 })
 
 describe('a sound of the school', () => {
