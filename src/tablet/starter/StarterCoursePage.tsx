@@ -12,7 +12,7 @@ import ground1 from '@/static/starter-course/level_1.svg'
 import ground2 from '@/static/starter-course/level_2.svg'
 import ground3 from '@/static/starter-course/level_3.svg'
 import ground4 from '@/static/starter-course/level_4.svg'
-import { BasePage } from '../components/page'
+import { BasePage, EmptyPage } from '../components/page'
 import type { CourseLists } from '../courses/chooseCourse'
 import {
   getActiveCourseId,
@@ -42,6 +42,7 @@ type StarterLevelProps = { courseId: number; onLevel(courseId: number): void }
 
 /** One level: its units, and the lessons of the unit that shows. */
 const StarterLevel = ({ courseId, onLevel }: StarterLevelProps) => {
+  const t = useTexts()
   const course = courseModel.use((courses) => courses[courseId])
   const progress = userCourseModel.use((courses) => courses[courseId]) ?? []
   const classes = filterOnlineAppointments(appointmentModel.use()) ?? []
@@ -62,6 +63,7 @@ const StarterLevel = ({ courseId, onLevel }: StarterLevelProps) => {
     setOpening({ unit: first, lessonId: getLessonIdByChapterIndex(loaded, learned, first, booked) })
   }
   const { loading, ready, netError, onRetryFetch } = useFetch(load, open)
+  const lessons = course?.chapters[unit]?.lessons.filter(({ published }) => published) ?? []
 
   return (
     <BasePage
@@ -75,13 +77,17 @@ const StarterLevel = ({ courseId, onLevel }: StarterLevelProps) => {
       {course && (
         <>
           <StarterUnitList units={course.chapters} progress={progress} activeIndex={unit} onChange={setUnit} />
-          <StarterLessonList
-            courseId={courseId}
-            unit={unit}
-            lessons={course.chapters[unit]?.lessons.filter(({ published }) => published) ?? []}
-            currentId={getLessonIdByChapterIndex(course, progress, unit, classes)}
-            activeId={unit === opening.unit ? opening.lessonId : undefined}
-          />
+          {lessons.length ? (
+            <StarterLessonList
+              courseId={courseId}
+              unit={unit}
+              lessons={lessons}
+              currentId={getLessonIdByChapterIndex(course, progress, unit, classes)}
+              activeId={unit === opening.unit ? opening.lessonId : undefined}
+            />
+          ) : (
+            <EmptyPage emptyTitle={t('reach:comingSoon')} backgroundColor="transparent" />
+          )}
           <View style={levelPlace}>
             <LevelButton course={course} title={course.nameEn} seriesId={course.seriesId} onLevel={onLevel} />
           </View>

@@ -38,21 +38,24 @@ export default function StarterLessonPage({ courseId, lessonId, unit }: StarterL
   useEffect(() => () => audioDownloadPlayer.release(), [])
 
   const { name, story, storyEn, description, descriptionCN, sentence, vocabulary = [] } = lesson ?? {}
+  const texts = isCn() ? [story, descriptionCN, sentence] : [storyEn, description, sentence]
   const title = ready ? `${unit ? `Unit ${unit} - ` : ''}${getLessonName(name)}` : ''
   return (
     <BasePage
       backgroundProps={{ color: COURSE_PAGE_THEME[courseId] ?? theme.page_color }}
       navBarProps={{ title, titleStyle: styles.pageTitle, fixed: false }}
       showContent={ready && !!lesson}
+      showEmpty={ready && !vocabulary.length && !texts.some((text) => text?.trim())}
+      emptyPageProps={{ emptyTitle: t('reach:comingSoon'), backgroundColor: 'transparent' }}
       showSpin={loading}
       showNetError={netError}
       onRetryFetchData={onRetryFetch}
     >
       <View style={styles.panel}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <StarterTextSection title={t('lesson:summary')} desc={isCn() ? story : storyEn} />
-          <StarterTextSection title={t('lesson:destination')} desc={isCn() ? descriptionCN : description} />
-          <StarterTextSection title={t('lesson:sentence')} desc={sentence} />
+          <StarterTextSection title={t('lesson:summary')} desc={texts[0]} />
+          <StarterTextSection title={t('lesson:destination')} desc={texts[1]} />
+          <StarterTextSection title={t('lesson:sentence')} desc={texts[2]} />
           {vocabulary.length > 0 && (
             <StarterTextSection title={t('lesson:vocabulary')} tips={t('lesson:vocabularyTips')}>
               <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.words}>

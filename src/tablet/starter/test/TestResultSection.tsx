@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect, useReducer, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { testModel } from '@/core/models/testModel'
 import { pressOnce } from '@/core/utils/taps'
@@ -63,7 +63,11 @@ export const TestResultSection = ({ starCount = 0, onAgainPress, ...run }: TestR
   const close = () => leave(navigation.goBack)
   const ref = useLayer(close)
 
-  useDelayedStart(completeWinSound, 200)
+  const [hasBars, showBars] = useReducer(() => true, false)
+  useDelayedStart(() => {
+    completeWinSound()
+    showBars()
+  }, 200)
   useDelayedStart(goNext, patience)
   useEffect(() => {
     const easing = Easing.inOut(Easing.quad)
@@ -107,7 +111,7 @@ export const TestResultSection = ({ starCount = 0, onAgainPress, ...run }: TestR
             >
               <Picture source={shine} style={StyleSheet.absoluteFill} />
             </Animated.View>
-            <LottieView lottieSource={colourBars} lottieProps={{ autoPlay: true }} style={styles.bars} />
+            {hasBars && <LottieView lottieSource={colourBars} lottieProps={{ autoPlay: true }} style={styles.bars} />}
             <StarSection starCount={starCount} sideStarStyle={styles.side} centerStarStyle={styles.centre} style={styles.stars} />
           </>
         )}
