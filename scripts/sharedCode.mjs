@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { appendFileSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 
 /**
@@ -14,11 +14,14 @@ export const putOffSharedCode = (folder) => {
   const scripts = join(folder, dirname(shared))
   // Named after the file that the home begins with.
   const home = readdirSync(scripts).find((name) => name.startsWith('DefaultContent-'))
-  const part = pickModules(join(folder, shared), join(scripts, home))
+  const modules = readModules(join(folder, shared))
+  const wanted = [...readModules(join(scripts, home)).values()].flatMap(({ uses }) => uses)
+  const part = follow(modules, wanted).join('\n')
   const name = `home-${createHash('md5').update(part).digest('hex')}.js`
   writeFileSync(join(scripts, name), part)
   const toLink = (mark, address) => `<link ${mark} as="script" href="${address}" />`
   const screens = readdirSync(scripts).filter((file) => /Page\w*-\w+\.js$/.test(file))
+  for (const screen of screens) bringPictures(folder, join(scripts, screen), modules)
   const links =
     toLink('id="shared-code"', shared) +
     toLink('id="home-code"', `${dirname(shared)}/${name}`) +
@@ -29,9 +32,21 @@ export const putOffSharedCode = (folder) => {
   writeFileSync(page, html.replace(script, links))
 }
 
-/** What a script needs of another one. Each module is a line, which ends with its number and those of what it uses. */
-const pickModules = (from, script) => {
-  const read = (file) =>
+/** Larger ones are worth their wait. In bytes. */
+const smallPicture = 16_000
+
+/** With a screen come its small pictures: the line may be gone when they are to show (platform/keepAtHand). */
+const bringPictures = (folder, script, shared) => {
+  const own = readModules(script)
+  const pictures = follow(new Map([...shared, ...own]), own.keys())
+    .flatMap((line) => line.match(/(?<=uri:")\/assets\/[^"]+\.svg/) ?? [])
+    .filter((picture) => statSync(join(folder, picture)).size < smallPicture)
+  appendFileSync(script, `\nglobalThis.fetchAhead?.(${JSON.stringify(pictures)});`)
+}
+
+/** The modules of a script by their numbers. Each is a line, which ends with its number and those of what it uses. */
+const readModules = (file) =>
+  new Map(
     readFileSync(file, 'utf8')
       .split('\n')
       .flatMap((line) => {
@@ -40,8 +55,11 @@ const pickModules = (from, script) => {
         // What is loaded on demand stands there with the address of its file.
         const { paths = {}, ...numbers } = JSON.parse(uses)
         return [[Number(id), { line, uses: Object.values(numbers).filter((number) => !(number in paths)) }]]
-      })
-  const modules = new Map(read(from))
+      }),
+  )
+
+/** The lines of all modules that are needed for some, as far as they are among these. */
+const follow = (modules, wanted) => {
   const found = new Set()
   const add = (id) => {
     const module = modules.get(id)
@@ -49,6 +67,6 @@ const pickModules = (from, script) => {
     found.add(module.line)
     module.uses.forEach(add)
   }
-  for (const [, { uses }] of read(script)) uses.forEach(add)
-  return [...found].join('\n')
+  for (const id of wanted) add(id)
+  return [...found]
 }

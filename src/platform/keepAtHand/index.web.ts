@@ -1,10 +1,15 @@
 import { Asset } from 'expo-asset'
 
-/** Fetches pictures, when there is time, that have to show once the line is down. */
-export const keepAtHand = (pictures: number[]) => {
-  for (const picture of pictures) {
-    const link = document.createElement('link')
-    Object.assign(link, { rel: 'prefetch', as: 'image', href: Asset.fromModule(picture).uri })
-    document.head.append(link)
+const known = new Set<string>()
+const fetchAhead = (addresses: string[]) => {
+  for (const href of addresses) {
+    if (known.has(href)) continue
+    known.add(href)
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'prefetch', as: 'image', href }))
   }
 }
+// The exported screens name their small pictures by it (see scripts/sharedCode.mjs).
+Object.assign(globalThis, { fetchAhead })
+
+/** Fetches pictures, when there is time, that have to show once the line is down. */
+export const keepAtHand = (pictures: number[]) => fetchAhead(pictures.map((picture) => Asset.fromModule(picture).uri))

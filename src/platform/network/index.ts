@@ -1,4 +1,4 @@
-import { getNetworkStateAsync, NetworkStateType } from 'expo-network'
+import { addNetworkStateListener, getNetworkStateAsync, NetworkStateType } from 'expo-network'
 import type { ConnectionType } from './types'
 
 const types: Partial<Record<NetworkStateType, ConnectionType>> = {
@@ -10,4 +10,10 @@ const types: Partial<Record<NetworkStateType, ConnectionType>> = {
 export const getConnectionType = async (): Promise<ConnectionType> => {
   const { type } = await getNetworkStateAsync()
   return type ? (types[type] ?? 'metered') : 'unknown'
+}
+
+/** Tells each time the line is back. */
+export const onConnected = (act: () => void) => {
+  const watching = addNetworkStateListener(({ isInternetReachable }) => isInternetReachable && act())
+  return () => watching.remove()
 }

@@ -9,3 +9,9 @@ export const getConnectionType = async (): Promise<ConnectionType> => {
   if (type === 'wifi') return 'wifi'
   return type === 'cellular' ? 'metered' : 'unknown'
 }
+
+/** Tells each time the line is back. */
+export const onConnected = (act: () => void) => {
+  window.addEventListener('online', act)
+  return () => window.removeEventListener('online', act)
+}

@@ -1,6 +1,8 @@
 import { Image, type ImageProps } from 'expo-image'
+import { useReducer } from 'react'
 import { StyleSheet } from 'react-native'
 import { useFileAddress } from '@/platform/files'
+import { onConnected } from '@/platform/network'
 import { toStretched } from '@/platform/stretchedPicture'
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center'
@@ -13,7 +15,8 @@ export type PictureProps = Omit<ImageProps, 'source' | 'contentFit' | 'resizeMod
 }
 
 /** Every picture of the app: its own (drawn, so sharp at any size), those of the school, and files on the device. */
-export const Picture = ({ resizeMode = 'contain', source, ...props }: PictureProps) => {
+export const Picture = ({ resizeMode = 'contain', source, onError, ...props }: PictureProps) => {
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0)
   // A browser paints a picture over only when it is told apart from the style.
   const { tintColor } = StyleSheet.flatten(props.style) ?? {}
   const address = typeof source === 'object' ? source.uri : undefined
@@ -21,8 +24,17 @@ export const Picture = ({ resizeMode = 'contain', source, ...props }: PicturePro
   const shown = address ? uri && { uri } : source
   return (
     <Image
+      key={attempt}
       tintColor={tintColor as string | undefined}
       {...props}
+      // What was lost with the line comes when the line is back.
+      onError={(event) => {
+        const stopWaiting = onConnected(() => {
+          stopWaiting()
+          tryAgain()
+        })
+        onError?.(event)
+      }}
       source={resizeMode === 'stretch' && shown ? toStretched(shown) : shown}
       contentFit={contentFit[resizeMode]}
     />
