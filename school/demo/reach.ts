@@ -288,14 +288,14 @@ const breakLines = (name: ReachReading, lineLength: number, isIndented: boolean)
 
 const storyPage = (name: ReachReading, scene: Scene): PagePlugin[] => [
   image(toPicture('unit', scene), [0, 0, 893, pageHeight]),
-  text([960, 100, 960, 960], 44, { soundUri: toReadingPath(name), groups: breakLines(name, 46, true) }),
+  text([960, 100, 960, 960], 48, { soundUri: toReadingPath(name), groups: breakLines(name, 46, true) }),
 ]
 
 const { chant, book, text: exercise } = reachMaterials
 const chantPage: PagePlugin[] = [
   ground('page_chant'),
   ...chant.lines.map((line, index) =>
-    text([545, 173 + 100 * index, 900, 100], 50, { id: index + 1, words: [{ text: line }], fontFamily: 'VAGRoundedStd-Bold' }),
+    text([545, 173 + 100 * index, 900, 100], 54, { id: index + 1, words: [{ text: line }], fontFamily: 'VAGRoundedStd-Bold' }),
   ),
   {
     pluginId: PluginId.Sound,
@@ -306,9 +306,10 @@ const chantPage: PagePlugin[] = [
 const bookPages = book.pages.map(({ logoUri, sentences }): PagePlugin[] => [
   image(logoUri, [0, 0, pageWidth, 900]),
   ...sentences.map((sentence, index) =>
-    text([160, 925 + 74 * index, 1660, 70], 48, {
+    text([160, 925 + 74 * index, 1660, 70], 63, {
       words: [{ text: sentence }],
       soundUri: toSoundPath(sentence),
+      lineHeight: 80,
       fontFamily: 'KidprintMTStd',
     }),
   ),
@@ -323,16 +324,16 @@ const exercisePage: PagePlugin[] = [
     bg: { color: '0xFFE9A8' },
     plugins: [
       {
-        ...text([0, 0, 0, 0], 56, { words: [{ text: exercise.title }], fontFamily: 'VAGRoundedStd-Bold' }),
+        ...text([0, 0, 0, 0], 60, { words: [{ text: exercise.title }], fontFamily: 'VAGRoundedStd-Bold' }),
         ...placeIn([168, 14, 600, 82], 110),
       },
     ],
   },
-  text([560, 253, 900, 676], 52, {
+  text([560, 253, 900, 676], 56, {
     soundUri: toReadingPath('day_at_the_sea'),
     groups: breakLines('day_at_the_sea', 60, false),
-    // The paper is ruled.
-    lineHeight: 112.66,
+    // The paper is ruled, and the app takes ten units off the lines of this font.
+    lineHeight: 122.66,
   }),
   // Only the teacher's screen shows the answers, and the tick that belongs to them.
   text([560, 310, 900, 700], 34, {

@@ -1,4 +1,4 @@
-import { mapValues } from 'es-toolkit'
+import { mapValues, pickBy } from 'es-toolkit'
 import { $staticApi } from '../http'
 import { createModel } from '../model/createModel'
 
@@ -17,13 +17,14 @@ type SongIndex = { groups: SongGroups; all: Song[] }
 
 const numberSongs = (index: SongGroups): SongIndex => {
   const all: Song[] = []
-  const number = (songs: Song[] = [], index: string) =>
+  const number = (songs: Song[], index: string) =>
     songs.map((song) => {
       const numbered = { ...song, id: all.length + 1, index }
       all.push(numbered)
       return numbered
     })
-  return { groups: mapValues(index, (groups) => mapValues(groups ?? {}, number)), all }
+  // Beside the songs the index may say other things, such as a title.
+  return { groups: mapValues(index, (groups) => mapValues(pickBy(Object(groups), Array.isArray), number)), all }
 }
 
 /** The songs of the school, which are the same for everybody. */

@@ -27,16 +27,6 @@ export const BookFont = {
   MuliRegular: face('Muli', 'normal', 'book/Muli-Regular'),
   MuliBold: face('Muli', 'bold', 'book/Muli-Bold'),
 }
-export const ReachFont = {
-  MyriadProBold: face('MyriadPro-Bold', 'bold', 'reach/MyriadPro-Bold'),
-  MyriadProRegular: face('MyriadPro-Regular', 'normal', 'reach/MyriadPro-Regular'),
-  VAGRoundedStdBold: face('VAGRoundedStd-Bold', 'bold', 'reach/VAGRoundedStd-Bold'),
-  VAGRoundedStdLight: face('VAGRoundedStd-Light', 'normal', 'reach/VAGRoundedStd-Light'),
-  StoneInformalStdMedium: face('StoneInformalStd-Medium', 'bold', 'reach/StoneInformalStd-Medium'),
-  StoneInformalStdSemiBold: face('StoneInformalStd-Semibold', 'normal', 'reach/StoneInformalStd-Semibold'),
-  KidprintMTStd: face('KidprintMTStd', 'normal', 'reach/KidprintMTStd'),
-  KidprintMTStdBold: face('KidprintMTStd-Bold', 'bold', 'reach/KidprintMTStd-Bold'),
-}
 
 /** The face for the interface's language; `latin` asks for the Latin one in every language but Chinese. */
 export const autoApplyFont = (bold = false, latin = false): FontStyle => {

@@ -67,7 +67,7 @@ const BookImage = ({ element, offset = 0, unit, hiddenIds, onPicture }: ElementP
 
 const BookText = ({ element, offset = 0, unit, soundUri, canHighlight }: ElementProps) => {
   const { id, words, groups, width = 0, rotation } = element
-  const look = { unit, textStyle: toTextStyle(element, unit), soundUri: soundUri ?? element.soundUri, canHighlight }
+  const look = { textStyle: toTextStyle(element, unit), soundUri: soundUri ?? element.soundUri, canHighlight }
   return (
     <View
       style={[place(element, offset, unit), styles.text, { width: unit * (width + spareWidth), transform: [turn(rotation)] }]}

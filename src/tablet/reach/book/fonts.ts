@@ -1,46 +1,32 @@
 import type { TextStyle } from 'react-native'
-import { compareVersion, getColor } from '@/core/utils'
-import { device } from '@/platform/device'
-import { type FontStyle, GothamFont, ReachFont, size } from '../../components/theme'
+import { getColor } from '@/core/utils'
+import { GothamFont } from '../../components/theme'
 import type { PagePlugin, TextWord } from './pages'
 
-/** Older shells lack the fonts of the courseware. There a wider one stands in, whose letters and lines are made smaller. */
-const hasFonts = compareVersion(device.shellVersion, '4.0.0') !== -1
+// The fonts of the courseware do not come with the app. A wider one stands in, whose letters and lines are made smaller.
 
-type Face = [font: FontStyle, isBold: boolean, sizeChange?: number, lineChange?: number]
-const faces: Record<string, Face | undefined> = {
-  'MyriadPro-Bold': [ReachFont.MyriadProBold, true, -7, -4],
-  'MyriadPro-Regular': [ReachFont.MyriadProRegular, false, -7, -4],
-  'VAGRoundedStd-Bold': [ReachFont.VAGRoundedStdBold, true, -4, -10],
-  'VAGRoundedStd-Light': [ReachFont.VAGRoundedStdLight, false, -4, -10],
-  'StoneInformalStd-Medium': [ReachFont.StoneInformalStdMedium, false],
-  'StoneInformalStd-Semibold': [ReachFont.StoneInformalStdSemiBold, false],
-  KidprintMTStd: [ReachFont.KidprintMTStd, false, -15, -10],
-  'KidprintMTStd-Bold': [ReachFont.KidprintMTStdBold, true, -12, -2],
+/** By how much, in units of the canvas. */
+const changes: Record<string, { size: number; line: number } | undefined> = {
+  'MyriadPro-Bold': { size: -7, line: -4 },
+  'MyriadPro-Regular': { size: -7, line: -4 },
+  'VAGRoundedStd-Bold': { size: -4, line: -10 },
+  'VAGRoundedStd-Light': { size: -4, line: -10 },
+  KidprintMTStd: { size: -15, line: -10 },
+  'KidprintMTStd-Bold': { size: -12, line: -2 },
 }
 
-/** The font that the editor names. `unit`: how long a unit of the canvas is on this screen. */
-export const fontFamilyExchange = (name = '', unit = 1, isNew = hasFonts): TextStyle => {
-  const [font, isBold = name.includes('Bold')] = faces[name] ?? []
-  if (font && isNew) return font
-  return { ...(isBold ? GothamFont.bold : GothamFont.normal), letterSpacing: unit * size(-3) }
-}
-export const correctFontSize = (fontSize = 0, name = '', isNew = hasFonts) => fontSize + (isNew ? 0 : (faces[name]?.[2] ?? 0))
-export const correctLineHeight = (lineHeight = 0, name = '', isNew = hasFonts) =>
-  lineHeight + (isNew ? 0 : (faces[name]?.[3] ?? 0))
-
+/** What stands in for a font that the editor names. */
+const toFont = (name: string) => (name.includes('Bold') ? GothamFont.bold : GothamFont.normal)
 const toColorStyle = (color?: string) => !!color && { color: getColor(color) }
 
-export const toTextStyle = ({ fontFamily, fontSize, lineHeight, textColor }: PagePlugin, unit: number) => [
-  fontFamilyExchange(fontFamily, unit),
-  {
-    fontSize: unit * correctFontSize(fontSize, fontFamily),
-    lineHeight: unit * correctLineHeight(lineHeight, fontFamily),
-  },
-  toColorStyle(textColor),
-]
+/** `unit`: how long a unit of the canvas is on this screen. */
+export const toTextStyle = (
+  { fontFamily = '', fontSize = 0, lineHeight = 0, textColor }: PagePlugin,
+  unit: number,
+): TextStyle[] => {
+  const change = changes[fontFamily] ?? { size: 0, line: 0 }
+  const measures = { fontSize: unit * (fontSize + change.size), lineHeight: unit * (lineHeight + change.line) }
+  return [toFont(fontFamily), measures, toColorStyle(textColor) || {}]
+}
 /** A word may look different from its text. */
-export const toWordStyle = ({ fontFamily, textColor }: TextWord, unit: number) => [
-  !!fontFamily && fontFamilyExchange(fontFamily, unit),
-  toColorStyle(textColor),
-]
+export const toWordStyle = ({ fontFamily, textColor }: TextWord) => [!!fontFamily && toFont(fontFamily), toColorStyle(textColor)]

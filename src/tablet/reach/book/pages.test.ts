@@ -1,5 +1,6 @@
+import { StyleSheet } from 'react-native'
 import { PluginId } from '@/core/constants/courseware'
-import { correctFontSize, correctLineHeight, fontFamilyExchange } from './fonts'
+import { toTextStyle } from './fonts'
 import { findChant, findHiddenIds, findPageSounds, findSungId, type PagePlugin, toLines } from './pages'
 
 const { Image, Text, Sound, Container } = PluginId
@@ -46,7 +47,8 @@ test('a line of a song is lit until the next one begins, and none after the last
     { id: 5, beginAt: '1', endAt: '2' },
     { id: 6, beginAt: 3, endAt: 4 },
   ]
-  const chant = findChant([element(Sound, 'old'), element(Sound, 'new', { durations })])!
+  const box = element(Container, undefined, { plugins: [element(Sound, 'new', { durations })] })
+  const chant = findChant([element(Sound, 'old'), box, element(Container, undefined, { ...box, mark: 'teacher' })])!
   expect(chant.soundUri).toBe('new')
   expect([0.5, 1, 2.5, 3, 4, 4.1].map((time) => findSungId(chant, time))).toEqual([0, 5, 5, 6, 6, 0])
   expect(findSungId({ soundUri: 'x', durations: [] }, 1)).toBe(0)
@@ -60,10 +62,14 @@ test('a line is cut where another span begins; a sentence that runs on keeps its
   expect(lines).toEqual([[':_', '0,1:One_two', '1,2:three'], ['1,2:four_five']])
 })
 
-test('where the fonts of the courseware are missing, a wider one is set smaller', () => {
-  const name = 'KidprintMTStd'
-  expect([correctFontSize(40, name), correctLineHeight(50, name)]).toEqual([40, 50])
-  expect([correctFontSize(40, name, false), correctLineHeight(50, name, false)]).toEqual([25, 40])
-  expect(fontFamilyExchange(name).letterSpacing).toBeUndefined()
-  expect(fontFamilyExchange(name, 1, false)).toEqual(fontFamilyExchange('Unknown'))
+test('the font that stands in for those of the courseware is wider, and set smaller', () => {
+  const measure = (fontFamily: string) => {
+    const { fontSize, lineHeight, fontWeight } = StyleSheet.flatten(
+      toTextStyle({ pluginId: Text, fontFamily, fontSize: 40, lineHeight: 50 }, 0.5),
+    )
+    return [fontSize, lineHeight, fontWeight]
+  }
+  expect(measure('KidprintMTStd')).toEqual([12.5, 20, 'normal'])
+  expect(measure('MyriadPro-Bold')).toEqual([16.5, 23, 'bold'])
+  expect(measure('Another-Bold')).toEqual([20, 25, 'bold'])
 })

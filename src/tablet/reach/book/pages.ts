@@ -84,16 +84,17 @@ export const findPictureSounds = (page: PagePlugin[]) =>
       .flatMap(({ pluginId, soundUri }) => (pluginId === PluginId.Image && soundUri ? [soundUri] : [])),
   )
 
+/** What can sound on a page: a box comes before what lies in it, and a teacher's box keeps its own to itself. */
+const listSounding = (page: PagePlugin[]) =>
+  page.flatMap((element) => [element, ...(isForTeacher(element) ? [] : getChildren(element))]).filter(({ soundUri }) => soundUri)
+
 /** What is read aloud on a page, one after the other. */
 export const findPageSounds = (page: PagePlugin[]): PageSound[] => {
   const pictureSounds = findPictureSounds(page)
   if (pictureSounds.length) return pictureSounds.map((soundUri) => ({ soundUri, spans: [] }))
   const sounds = new Map<string, Span[]>()
-  for (const { pluginId, soundUri, groups = [] } of page.flatMap((element) => [
-    element,
-    ...(isForTeacher(element) ? [] : getChildren(element)),
-  ])) {
-    if (!soundUri || pluginId === PluginId.Sound) continue
+  for (const { pluginId, soundUri = '', groups = [] } of listSounding(page)) {
+    if (pluginId === PluginId.Sound) continue
     sounds.set(soundUri, [
       ...(sounds.get(soundUri) ?? []),
       ...groups.flatMap(({ audioDuration }) => (audioDuration ? [audioDuration] : [])),
@@ -105,7 +106,7 @@ export const findPageSounds = (page: PagePlugin[]): PageSound[] => {
 export type Chant = { soundUri: string; durations: SoundDuration[] }
 /** The song of a page. */
 export const findChant = (page: PagePlugin[]): Chant | undefined => {
-  const { soundUri, durations = [] } = page.findLast((element) => element.pluginId === PluginId.Sound && element.soundUri) ?? {}
+  const { soundUri, durations = [] } = listSounding(page).findLast(({ pluginId }) => pluginId === PluginId.Sound) ?? {}
   return soundUri ? { soundUri, durations } : undefined
 }
 

@@ -22,8 +22,6 @@ const readFrom = (soundUri: string | undefined, audioDuration: Span) =>
 
 type Look = {
   textStyle: StyleProp<TextStyle>
-  /** How long a unit of the canvas is. */
-  unit: number
   soundUri?: string
   canHighlight: boolean
 }
@@ -33,7 +31,6 @@ export const SentenceText = ({
   id,
   words,
   textStyle,
-  unit,
   soundUri,
   canHighlight,
 }: Look & { id?: number | string; words: TextWord[] }) => {
@@ -41,7 +38,7 @@ export const SentenceText = ({
   return (
     <Text style={[styles.sentence, textStyle, isSung && canHighlight && styles.heard]} onPress={readFrom(soundUri, [])}>
       {words.map((word, index) => (
-        <Text key={index} style={[textStyle, toWordStyle(word, unit)]}>
+        <Text key={index} style={[textStyle, toWordStyle(word)]}>
           {word.text}
         </Text>
       ))}
@@ -51,14 +48,14 @@ export const SentenceText = ({
 
 type WordTextProps = { word: TextWord; hasSpace?: boolean; soundUri?: string; audioDuration: Span } & Pick<
   Look,
-  'canHighlight' | 'textStyle' | 'unit'
+  'canHighlight' | 'textStyle'
 >
-const WordText = ({ word, hasSpace, soundUri, audioDuration, canHighlight, textStyle, unit }: WordTextProps) => {
+const WordText = ({ word, hasSpace, soundUri, audioDuration, canHighlight, textStyle }: WordTextProps) => {
   const isRead = useIsHeard(
     (heard) => typeof heard === 'object' && heard.soundUri === soundUri && String(heard.base) === String(audioDuration),
   )
   return (
-    <Text style={[textStyle, toWordStyle(word, unit), isRead && canHighlight && audioDuration.length > 0 && styles.heard]}>
+    <Text style={[textStyle, toWordStyle(word), isRead && canHighlight && audioDuration.length > 0 && styles.heard]}>
       {hasSpace ? `${word.text} ` : word.text}
     </Text>
   )
