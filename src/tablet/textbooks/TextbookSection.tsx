@@ -25,11 +25,20 @@ import type { TextbookSeries, TextbookSeriesItem } from './textbookCourseListMod
 const labels = [label, label2, label3]
 const meadows = [meadow, meadow2]
 
+/** How much of a ribbon is free for letters, in design units. */
+const ribbon = 150
+/** A long name is written smaller, or in two lines. */
+const getNameStyle = (name: string) => {
+  if (!isChineseString(name)) return [styles.name, name.length > 12 && styles.longName]
+  const pitch = Math.min(32, ribbon / name.length)
+  return [styles.chineseName, { fontSize: size(0.81 * pitch), lineHeight: size(pitch) }]
+}
+
 /** Hangs over the first tiles of a section. Chinese is written from top to bottom, all else along the edge. */
 const SectionLabel = ({ name, picture }: { name: string; picture?: number }) => (
   <View style={styles.label}>
     <Picture source={picture} style={StyleSheet.absoluteFill} />
-    <I18nText style={isChineseString(name) ? styles.chineseName : styles.name}>{name}</I18nText>
+    <I18nText style={getNameStyle(name)}>{name}</I18nText>
   </View>
 )
 
@@ -105,18 +114,17 @@ const styles = StyleSheet.create({
   },
   name: {
     ...GothamFont.bold,
-    width: size(189),
+    width: size(ribbon),
     color: theme.text_color_inverse,
     fontSize: size(21),
     textAlign: 'center',
     transform: [{ rotate: '-90deg' }],
   },
+  longName: { fontSize: size(16), lineHeight: size(20) },
   chineseName: {
     ...HYZhengYuanFont.bold,
     width: size(40),
     color: theme.text_color_inverse,
-    fontSize: size(26),
-    lineHeight: size(32),
     textAlign: 'center',
   },
   tiles: { height: size(496), marginLeft: size(56), flexDirection: 'row', gap: size(24) },

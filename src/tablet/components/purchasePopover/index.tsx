@@ -82,7 +82,8 @@ export const PurchasePopover = {
 }
 
 const styles = StyleSheet.create({
-  column: { pointerEvents: 'box-none' },
+  // As much room above the card as below it, and a little more.
+  column: { paddingTop: size(116), pointerEvents: 'box-none' },
   card: {
     width: size(400),
     minHeight: size(416),

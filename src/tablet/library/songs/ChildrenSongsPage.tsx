@@ -4,7 +4,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native'
 import { PageColor } from '@/core/constants/pageColors'
 import { songModel } from '@/core/models/songModel'
 import { useFetch } from '@/core/useFetch'
-import { isEn, isJa, isKo, isTh, isTr, useTexts } from '@/i18n'
+import { useTexts } from '@/i18n'
 import header from '@/static/picture-book/songs_header.svg'
 import { CardRow } from '../../components/cardRow'
 import { DropdownSelect } from '../../components/dropdownSelect'
@@ -13,13 +13,6 @@ import { Picture } from '../../components/picture'
 import { size, theme } from '../../components/theme'
 import { SongPicture } from './SongPicture'
 import { songTypes, toRows } from './songGroups'
-
-/** The words for the kinds of songs differ much in length. */
-const getSelectorWidth = () => {
-  if (isEn() || isTr() || isTh()) return size(178)
-  if (isKo()) return size(168)
-  return isJa() ? size(210) : undefined
-}
 
 /** The children's songs of the school, and those for the first letters. */
 const ChildrenSongsPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
@@ -74,7 +67,7 @@ const ChildrenSongsPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
           activeColor="#63D3FF"
           dropdownOptionHeight={size(58)}
           animateDuration={100}
-          style={{ width: getSelectorWidth() }}
+          style={styles.selector}
         />
       )}
     </BasePage>
@@ -86,6 +79,8 @@ const styles = StyleSheet.create({
   // White would be lost on the clouds.
   title: { color: theme.text_color_strong },
   header: { position: 'absolute', width: '100%', height: size(142) },
+  // As wide as the longest of its words.
+  selector: { width: size(178) },
   songs: { paddingTop: size(182), paddingHorizontal: size(48) },
   row: { flexDirection: 'row' },
   card: { marginRight: size(32), marginBottom: size(40) },
