@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { SCALE_SIZE } from '@/core/utils/scenes'
 import { screenWidth, size } from '../../../components/theme'
 import { Touchable } from '../../../components/touchable'
@@ -8,7 +8,7 @@ import { correctSound, incorrectSound } from '../starterTestSounds'
 import type { Area, FilmHandle, StarterOption, StarterTemplateInputs } from '../types'
 import { useWait } from '../usePauses'
 import { AnswerMark } from './AnswerMark'
-import { QuestionBackground, QuestionFooter } from './background'
+import { photo, QuestionBackground, QuestionFooter } from './background'
 import { Film } from './Film'
 import { createMark, type Mark } from './partMarks'
 import { sceneHeight, toBox, wideScene } from './sceneGeometry'
@@ -72,7 +72,7 @@ export const PartPage = (inputs: StarterTemplateInputs) => {
   return (
     <QuestionBackground source={bgLogoUri}>
       <View style={scene}>
-        <Film ref={film} uri={lottieUri} imageSource={logoUri} style={[scene, styles.scene]} />
+        <Film ref={film} uri={lottieUri} imageSource={logoUri} style={[scene, photo]} />
         {marks.map((mark) => (
           <AnswerMark key={mark.id} {...mark} color={lineColor || '#FFFFFF'} />
         ))}
@@ -98,5 +98,3 @@ export const PartPage = (inputs: StarterTemplateInputs) => {
     </QuestionBackground>
   )
 }
-
-const styles = StyleSheet.create({ scene: { borderRadius: size(24), overflow: 'hidden' } })

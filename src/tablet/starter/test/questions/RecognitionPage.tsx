@@ -13,7 +13,7 @@ import { StarSection } from '../StarSection'
 import { playEncourageSound } from '../starterTestSounds'
 import type { FilmHandle, StarterTemplateInputs } from '../types'
 import { useWait } from '../usePauses'
-import { QuestionBackground } from './background'
+import { photo, QuestionBackground } from './background'
 import { Film } from './Film'
 import { plainFace } from './sounds'
 
@@ -103,7 +103,7 @@ export const RecognitionPage = ({ question, isCurrentQuestion, isPause, goNextQu
           imageSource={logoUri}
           imageProps={{ resizeMode: 'cover' }}
           sourceAlign={sourceAlign}
-          style={styles.picture}
+          style={[photo, styles.picture]}
         />
       </View>
       <View style={[styles.half, styles.reading]}>
@@ -129,13 +129,7 @@ export const RecognitionPage = ({ question, isCurrentQuestion, isPause, goNextQu
 
 const styles = StyleSheet.create({
   half: { width: size(501), height: size(562), alignItems: 'center', justifyContent: 'center' },
-  picture: {
-    width: size(501),
-    height: size(562),
-    borderRadius: size(10),
-    overflow: 'hidden',
-    backgroundColor: theme.fill_choice,
-  },
+  picture: { width: size(501), height: size(562) },
   reading: { justifyContent: 'flex-end' },
   sentence: {
     ...GothamFont.bold,

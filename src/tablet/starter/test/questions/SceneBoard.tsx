@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { getViewPosition, SCALE_SIZE } from '@/core/utils/scenes'
 import { size } from '../../../components/theme'
 import type { Area, FilmHandle, StarterOption, StarterQuestion } from '../types'
-import { QuestionBackground } from './background'
+import { photo, QuestionBackground } from './background'
 import { DraggableImageOption, type Place } from './DraggableImageOption'
 import { Film } from './Film'
 import { type Flight, FlyToTarget } from './FlyToTarget'
@@ -67,7 +67,7 @@ export const SceneBoard = ({ question, ref, isWide = false, optionSize, columns,
 
   return (
     <QuestionBackground ref={page} source={bgLogoUri} backgroundColor={bgColor}>
-      <View ref={scene} collapsable={false} style={styles.scene}>
+      <View ref={scene} collapsable={false} style={photo}>
         <Film
           ref={ref}
           uri={lottieUri}
@@ -99,7 +99,6 @@ export const SceneBoard = ({ question, ref, isWide = false, optionSize, columns,
 
 const gap = size(8)
 const styles = StyleSheet.create({
-  scene: { borderRadius: size(24), overflow: 'hidden' },
   options: { zIndex: 2, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginLeft: size(48) },
   option: { margin: gap },
 })

@@ -3,14 +3,14 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { OptionStatus } from '@/core/constants/tests'
 import right from '@/static/starter-test/right.svg'
 import wrong from '@/static/starter-test/wrong.svg'
-import { screenWidth, size, theme } from '../../../components/theme'
+import { screenWidth, size } from '../../../components/theme'
 import { Touchable } from '../../../components/touchable'
 import { useBounce } from '../../../test/choice/PictureOption'
 import { PictureMark } from '../../../test/choice/StatusMark'
 import { SoundButton } from '../../../test/question/SoundButton'
 import { correctSound, incorrectSound } from '../starterTestSounds'
 import type { StarterOption, StarterTemplateInputs } from '../types'
-import { QuestionBackground } from './background'
+import { QuestionBackground, smallPhoto } from './background'
 import { Film } from './Film'
 import { plainFace, soundButtonSize } from './sounds'
 
@@ -55,7 +55,7 @@ const OnceOption = ({ option, amount, status, isCurrent, onPress, onOver }: Once
   return (
     <Animated.View style={{ marginHorizontal: gap, transform: [{ scale }] }}>
       <Touchable
-        style={[styles.option, { width: side, height: side, borderRadius: radius }]}
+        style={[smallPhoto, styles.option, { width: side, height: side, borderRadius: radius }]}
         activeOpacity={1}
         disabled={status !== None || !isCurrent}
         onPress={press}
@@ -119,14 +119,7 @@ const styles = StyleSheet.create({
   page: { flexDirection: 'column' },
   sound: { height: soundButtonSize },
   row: { flexDirection: 'row' },
-  option: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    backgroundColor: theme.fill_choice,
-    // Pictures of a pale ground stand out from a pale page.
-    boxShadow: [{ offsetX: 0, offsetY: size(2), blurRadius: size(8), color: 'rgba(0, 0, 0, 0.1)' }],
-  },
+  option: { alignItems: 'center', justifyContent: 'center' },
   over: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   mark: { width: size(78), height: size(78) },
 })

@@ -11,12 +11,12 @@ import { PictureMark } from '../../../test/choice/StatusMark'
 import { createStarCounter } from '../scores'
 import { correctSound, incorrectSound } from '../starterTestSounds'
 import type { FilmHandle, StarterOption, StarterTemplateInputs } from '../types'
-import { QuestionBackground } from './background'
+import { photo, QuestionBackground } from './background'
 import { Film } from './Film'
 import { SoundButtonWithWord } from './sounds'
 import { useShake } from './useShake'
 
-const gap = size(12)
+const gap = size(24)
 
 type ImageOptionProps = { option: StarterOption; width: number; isDisabled: boolean; onPress(): void }
 
@@ -36,10 +36,12 @@ const ImageOption = ({ option, width, isDisabled, onPress }: ImageOptionProps) =
       incorrectSound()
     }
   }
+  // Animations are drawn higher than they are wide, pictures of words are not.
+  const height = lottieUri ? (375 / 334) * width : width
   return (
     <Animated.View style={[styles.option, { transform: [{ translateX: x }] }]}>
       <Touchable activeOpacity={1} disabled={isDisabled} onPress={press} accessibilityLabel={word}>
-        <Film ref={film} uri={lottieUri} loop={lottieLoop} imageSource={logoUri} style={{ width, height: (375 / 334) * width }} />
+        <Film ref={film} uri={lottieUri} loop={lottieLoop} imageSource={logoUri} style={[photo, { width, height }]} />
         {isChosen && (
           <View style={styles.praise}>
             <LottieView lottieSource={scatter} lottieProps={{ autoPlay: true }} style={styles.scatter} />
@@ -81,7 +83,7 @@ export const SingleSelectionPage = ({ question, isCurrentQuestion, onQuestionFin
 }
 
 const styles = StyleSheet.create({
-  option: { margin: gap / 2, borderRadius: size(24), overflow: 'hidden' },
+  option: { margin: gap / 2 },
   praise: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   scatter: { position: 'absolute', width: size(341), height: size(341) },
   mark: { width: size(72), height: size(72) },

@@ -5,7 +5,7 @@ import { GothamFont, size, theme } from '../../../components/theme'
 import { SoundButton } from '../../../test/question/SoundButton'
 import type { FilmHandle, StarterTemplateInputs } from '../types'
 import { useWait } from '../usePauses'
-import { QuestionBackground } from './background'
+import { photo, QuestionBackground } from './background'
 import { Film } from './Film'
 import { soundButtonSize, yellowFace } from './sounds'
 
@@ -46,7 +46,7 @@ export const WordPage = ({ question, isCurrentQuestion, isPause, goNextQuestion 
   return (
     <QuestionBackground source={bgLogoUri} backgroundColor={bgColor}>
       <View style={styles.half}>
-        <Film ref={film} uri={lottieUri} imageSource={logoUri} sourceAlign={sourceAlign} style={styles.picture} />
+        <Film ref={film} uri={lottieUri} imageSource={logoUri} sourceAlign={sourceAlign} style={[photo, styles.picture]} />
       </View>
       <Animated.View style={[styles.half, styles.sound, { transform: [{ translateX: way }] }]}>
         {isCurrentQuestion && (
@@ -69,7 +69,7 @@ export const WordPage = ({ question, isCurrentQuestion, isPause, goNextQuestion 
 
 const styles = StyleSheet.create({
   half: { width: size(501), height: size(562), alignItems: 'center', justifyContent: 'center' },
-  picture: { width: size(500), height: size(500), borderRadius: size(10), overflow: 'hidden' },
+  picture: { width: size(500), height: size(500) },
   sound: { flexDirection: 'row', justifyContent: 'flex-start', gap: size(18), paddingLeft: size(147) },
   word: { ...GothamFont.bold, color: theme.text_color_medium, fontSize: size(45), lineHeight: size(54) },
 })

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { isLottieUri } from '@/core/utils/scenes'
 import { LottieView } from '../../../components/lottieView'
 import { Picture } from '../../../components/picture'
-import { size } from '../../../components/theme'
+import { size, theme } from '../../../components/theme'
 
 type LandProps = { source?: string; style?: StyleProp<ViewStyle> }
 
@@ -36,6 +36,18 @@ export const FrontImageLayer = ({ source }: { source?: string }) => <Land source
 
 /** Where a question says what it asks for. */
 export const QuestionFooter = ({ children }: { children?: ReactNode }) => <View style={styles.footer}>{children}</View>
+
+/** Pictures with a ground of their own lie on the page like photos. Their white edge takes no room: places are counted without. */
+const toPhoto = (edge: number): ViewStyle => ({
+  overflow: 'hidden',
+  borderRadius: size(2 * edge),
+  backgroundColor: theme.fill_choice,
+  boxShadow: [
+    { offsetX: 0, offsetY: 0, spreadDistance: size(edge), color: theme.fill_base },
+    { offsetX: 0, offsetY: size(3), blurRadius: size(12), spreadDistance: size(edge), color: 'rgba(0, 0, 0, 0.1)' },
+  ],
+})
+export const { photo, smallPhoto } = StyleSheet.create({ photo: toPhoto(10), smallPhoto: toPhoto(6) })
 
 const styles = StyleSheet.create({
   page: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
