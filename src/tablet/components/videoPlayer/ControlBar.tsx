@@ -12,6 +12,8 @@ import { formatTime, VIDEO_RATES } from './rules'
 type ControlBarProps = {
   isFullScreen: boolean
   isAdultStyle?: boolean
+  /** Not over a picture, which it would have to darken. */
+  isAside?: boolean
   isPaused: boolean
   duration: number
   position: number
@@ -32,6 +34,7 @@ const adultIcons = { play: icons.ic_video_play_pl, pause: icons.ic_video_pause_p
 export const ControlBar = ({
   isFullScreen,
   isAdultStyle = false,
+  isAside = false,
   isPaused,
   duration,
   position,
@@ -52,6 +55,7 @@ export const ControlBar = ({
     <Animated.View
       style={[
         styles.bar,
+        isAside && styles.aside,
         {
           opacity: shown.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] }),
           transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [100, 0] }) }],
@@ -59,7 +63,7 @@ export const ControlBar = ({
       ]}
       onFocus={onFocus}
     >
-      <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']} style={StyleSheet.absoluteFill} />
+      {!isAside && <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']} style={StyleSheet.absoluteFill} />}
       <Icon source={isPaused ? play : pause} label={isPaused ? 'Play' : 'Pause'} style={styles.play} onPress={onTogglePlay} />
       {isFullScreen && <Text style={[styles.time, styles.timeBox]}>{positionText}</Text>}
       <View style={styles.seek}>
@@ -88,7 +92,7 @@ export const ControlBar = ({
           )}
         </>
       ) : (
-        <View style={styles.timeRow}>
+        <View style={[styles.timeRow, isAside && styles.timeAside]}>
           <Text style={styles.time}>{`${positionText}/${durationText}`}</Text>
         </View>
       )}
@@ -107,6 +111,7 @@ const styles = StyleSheet.create({
     paddingVertical: size(13),
     paddingHorizontal: size(20),
   },
+  aside: { paddingVertical: 0 },
   play: { width: size(70), height: size(70) },
   time: { ...GothamFont.normal, color: theme.text_color_inverse, fontSize: size(14), opacity: 0.9 },
   timeBox: { width: size(48) },
@@ -116,4 +121,5 @@ const styles = StyleSheet.create({
   rate: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 24, paddingRight: 12 },
   rateTitle: { fontSize: 12 },
   timeRow: { position: 'absolute', right: theme.spacing_xl, bottom: size(15), pointerEvents: 'none' },
+  timeAside: { bottom: 0 },
 })

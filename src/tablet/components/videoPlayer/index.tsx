@@ -78,7 +78,23 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
     isReturning.current = false
   }
 
-  return (
+  const isAside = !!player.hasBarBelow
+  const bar = !card.isExpanded && (
+    // Its own frame: a browser scrolls to what gets the keyboard, and the picture must not move with the bar.
+    <View style={isAside ? [player.containerStyle, card.below, styles.player] : styles.barFrame}>
+      <ControlBar
+        {...playback}
+        isFullScreen={isFullScreen}
+        isAdultStyle={isAdultStyle}
+        isAside={isAside}
+        shown={isFullScreen ? controls.shown : card.bar}
+        onTogglePlay={playback.togglePlay}
+        onRatePress={chooseRate}
+        onFocus={wakeControls}
+      />
+    </View>
+  )
+  const picture = (
     <Animated.View
       ref={isFullScreen ? dialog : undefined}
       style={[
@@ -127,24 +143,17 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
           {player.renderTopArea?.() || <Icon source={icons.ic_page_close} label="Close" style={styles.close} onPress={close} />}
         </Animated.View>
       )}
-      {!card.isExpanded && (
-        // Its own frame: a browser scrolls to what gets the keyboard, and the picture must not move with the bar.
-        <View style={styles.barFrame}>
-          <ControlBar
-            {...playback}
-            isFullScreen={isFullScreen}
-            isAdultStyle={isAdultStyle}
-            shown={isFullScreen ? controls.shown : card.bar}
-            onTogglePlay={playback.togglePlay}
-            onRatePress={chooseRate}
-            onFocus={wakeControls}
-          />
-        </View>
-      )}
+      {!isAside && bar}
       <View style={styles.loading}>
         <Spin animating={isLoading} type="system" />
       </View>
     </Animated.View>
+  )
+  return (
+    <>
+      {picture}
+      {isAside && bar}
+    </>
   )
 }
 

@@ -17,6 +17,8 @@ export type VideoPlayerProps = {
   triggerEvent?(): void
   poster?: string
   hidePoster?: boolean
+  /** The card's bar stands below it, where the film has words at its edge. */
+  hasBarBelow?: boolean
   /** The card stays small until it is touched. */
   disableScale?: boolean
   forcePause?: boolean

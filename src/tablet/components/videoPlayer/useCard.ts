@@ -1,15 +1,17 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, type ViewStyle } from 'react-native'
 import { useWindowSize } from '@/platform/screen'
+import { size } from '../theme'
 import type { VideoPlayerProps } from './types'
 
+const barHeight = size(68)
 const growAfter = 4000
 const change = 300
 
 /** An embedded player is a card in its screen, or covers the window while the video plays. It starts large. */
 export const useCard = ({ isFullScreen, containerStyle, disableScale, forcePause }: VideoPlayerProps) => {
   const [isExpanded, setIsExpanded] = useState(!isFullScreen)
-  const size = useRef(new Animated.Value(1)).current
+  const growth = useRef(new Animated.Value(1)).current
   const growTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const window = useWindowSize()
 
@@ -19,7 +21,7 @@ export const useCard = ({ isFullScreen, containerStyle, disableScale, forcePause
   }).current
   /** `then` also hears when a touch turns the card round on its way. */
   const move = (toValue: number, then?: (isThere: boolean) => void) =>
-    Animated.timing(size, { toValue, duration: change, useNativeDriver: false }).start(({ finished }) => then?.(finished))
+    Animated.timing(growth, { toValue, duration: change, useNativeDriver: false }).start(({ finished }) => then?.(finished))
 
   const expand = () => {
     stay()
@@ -55,7 +57,7 @@ export const useCard = ({ isFullScreen, containerStyle, disableScale, forcePause
 
   const { width, height, marginTop, borderRadius }: ViewStyle = StyleSheet.flatten(containerStyle) ?? {}
   const between = (small: unknown, large: number) =>
-    size.interpolate({ inputRange: [0, 1], outputRange: [Number(small) || 0, large] })
+    growth.interpolate({ inputRange: [0, 1], outputRange: [Number(small) || 0, large] })
   const radius = Number(borderRadius) || 0
   const expandedStyle = {
     position: 'absolute' as const,
@@ -64,9 +66,10 @@ export const useCard = ({ isFullScreen, containerStyle, disableScale, forcePause
     width: between(width, window.width),
     height: between(height, window.height),
     marginTop: between(marginTop, 0),
-    borderRadius: size.interpolate({ inputRange: [0, 0.9, 1], outputRange: [radius, radius, 0] }),
+    borderRadius: growth.interpolate({ inputRange: [0, 0.9, 1], outputRange: [radius, radius, 0] }),
   }
-  return { isExpanded, expand, shrink, stay, growLater, bar, style: [containerStyle, isExpanded && expandedStyle] }
+  const below = { height: barHeight, marginTop: (Number(marginTop) || 0) + (Number(height) || 0), borderRadius: 0 }
+  return { isExpanded, expand, shrink, stay, growLater, bar, below, style: [containerStyle, isExpanded && expandedStyle] }
 }
 
 export type Card = ReturnType<typeof useCard>

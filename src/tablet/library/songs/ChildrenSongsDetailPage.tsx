@@ -90,6 +90,7 @@ const ChildrenSongsDetailPage = ({ id }: RouteParams['ChildrenSongsDetailPage'])
           url={getWholeUrl(song.uri)}
           poster={getWholeUrl(song.image)}
           containerStyle={styles.film}
+          hasBarBelow
           disableScale={isBrowsing}
           // Whoever leaves hears no more of it, though the page takes a moment to go.
           forcePause={!isFocused}
