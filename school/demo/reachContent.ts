@@ -154,6 +154,8 @@ export const sceneDialogs: Record<'jungle' | 'snow', TaughtLesson['dialogs']> = 
   ],
 }
 
+const explain = (name: string) => [{ uri: `/media/reach-lesson/explained_${name}.svg`, name }]
+
 /** What stands on the tabs of the lessons 1 and 4. */
 export const reachLessons: Record<1 | 4, TaughtLesson> = {
   1: {
@@ -232,16 +234,19 @@ export const reachLessons: Record<1 | 4, TaughtLesson> = {
           title: 'Yesterday has its own verbs',
           content:
             'Most verbs take -ed when something is over: look, looked; wave, waved; turn, turned.\nSome go their own way: see, saw; swim, swam; take, took; go, went.',
+          attachments: explain('yesterday'),
         },
         {
           title: 'Asking about yesterday',
           content: 'With "did" the verb stays as it is: Did you see the whale? I did not see it. I saw its tail!',
+          attachments: explain('did'),
         },
       ],
       skill: {
         title: 'Look first, then read',
         content:
           'Look at the picture before you read the story. Who is there? What is going to happen? Read on and find out whether you were right.',
+        attachments: explain('look_first'),
       },
       thinkingMap: {
         title: 'Step by step',
@@ -342,16 +347,19 @@ export const reachLessons: Record<1 | 4, TaughtLesson> = {
           title: 'Bigger, and the biggest',
           content:
             'Short words take -er and -est: dark, darker, the darkest; big, bigger, the biggest.\nLong words take "more" and "most": more beautiful, the most beautiful.',
+          attachments: explain('biggest'),
         },
         {
           title: 'Three that do as they like',
           content: 'good, better, the best\nbad, worse, the worst\nfar, farther, the farthest',
+          attachments: explain('farthest'),
         },
       ],
       skill: {
         title: 'Ask one more question',
         content:
           'Who? What? Where? When? Why? How? Choose one of them after every answer you get. Good explorers are never finished.',
+        attachments: explain('one_more'),
       },
       thinkingMap: {
         title: 'Day sky, night sky',

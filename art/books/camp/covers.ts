@@ -123,9 +123,9 @@ const bringItBack = cover([
   ...at(880, 690, leafyTree('round', greens.summer, 2), { scale: 2.1 }),
   ...at(250, 780, figure(grandmother, { ...running, eyes: 'wide', arms: '100,20 130,10' }), { scale: 1.5 }),
   ...at(40, 960, tufts(940, 190, 30, '#3FA768', 3)),
-  ...oval(560, 1090, 330, 34, '#1F6B4A', 0.25),
-  ...at(520, 1080, dog({ does: 'run', shadow: false }), { scale: 5.8 }),
-  ...at(872, 846, sunHat.slice(1), { scale: 2.4, turn: 16 }),
+  ...oval(510, 1090, 330, 34, '#1F6B4A', 0.25),
+  ...at(470, 1080, dog({ does: 'run', shadow: false }), { scale: 5.8 }),
+  ...at(822, 846, sunHat.slice(1), { scale: 2.4, turn: 16 }),
   ...line('M120 880L30 880M130 960L10 960M170 1030L70 1030', 16, color.white, 0.8),
 ])
 

@@ -64,6 +64,13 @@ const useFingerGuide = () => {
   return { guide, hideGuide: () => fade(0, 300) }
 }
 
+/** How large the texts of a card are written, so that they end above its icons. In design units, like the styles below. */
+const getScale = (english: string, chinese: string) => {
+  const [englishLines, chineseLines] = [Math.ceil(english.length / 28), Math.ceil(chinese.length / 18)]
+  const height = 26 * englishLines + (chineseLines && 16 + 23 * chineseLines)
+  return Math.max(0.6, Math.min(1, Math.sqrt(232 / height)))
+}
+
 type ReachLessonDescriptionProps = { lesson: LessonInfo; progress: LessonProgress[]; seriesId: CourseSeriesId }
 
 /** What a lesson is for, and the way to all that it teaches. */
@@ -71,7 +78,13 @@ export const ReachLessonDescription = ({ lesson, progress, seriesId }: ReachLess
   const t = useTexts()
   const navigation = useNavigation()
   const { guide, hideGuide } = useFingerGuide()
-  const { id: lessonId, description, descriptionCN = '', chapter } = lesson
+  const { id: lessonId, description = '', chapter } = lesson
+  const descriptionCN = (isCn() && lesson.descriptionCN?.trim()) || ''
+  const scale = getScale(description, descriptionCN)
+  const scaled = (fontSize: number, lineHeight: number) => ({
+    fontSize: size(scale * fontSize),
+    lineHeight: size(scale * lineHeight),
+  })
   const { status, roomId, roomTypeId } = progress.find((own) => own.lessonId === lessonId) ?? {}
   const types = getContentTypes(lesson)
   const open = (tabIndex?: number) => {
@@ -107,8 +120,8 @@ export const ReachLessonDescription = ({ lesson, progress, seriesId }: ReachLess
           )}
         </View>
         <View style={styles.still}>
-          <Text style={styles.description}>{description}</Text>
-          {isCn() && <Text style={styles.descriptionCN}>{descriptionCN.trim()}</Text>}
+          <Text style={[styles.description, scaled(22, 26)]}>{description}</Text>
+          {!!descriptionCN && <Text style={[styles.descriptionCN, scaled(17, 23)]}>{descriptionCN}</Text>}
         </View>
       </View>
       <View style={[styles.icons, { gap: size(types.length === 6 ? 10 : 16) }]}>
@@ -163,16 +176,12 @@ const styles = StyleSheet.create({
     ...GothamFont.normal,
     marginTop: size(8),
     color: theme.text_color_strong,
-    fontSize: size(22),
-    lineHeight: size(26),
     letterSpacing: size(-0.5),
   },
   descriptionCN: {
     ...HYZhengYuanFont.normal,
     marginTop: size(16),
     color: theme.text_color_medium,
-    fontSize: size(17),
-    lineHeight: size(23),
   },
   icons: { position: 'absolute', left: size(30), bottom: size(30), flexDirection: 'row' },
   icon: { width: size(40), height: size(40) },
