@@ -54,7 +54,8 @@ export const readAloud = (path: string, { from = 0, until, onTime, onEnd }: Read
     if (isOver) return
     const endsEarly = missesEnds && duration > 0
     if (endsEarly && duration < shortest) patience = setTimeout(() => breakOff(true), 1000 * shortest)
-    const last = until ?? (endsEarly && duration >= shortest ? duration - tail : Number.POSITIVE_INFINITY)
+    const length = endsEarly && duration >= shortest ? duration - tail : Number.POSITIVE_INFINITY
+    const last = Math.min(until ?? length, length)
     const standsStill = createStillnessWatch()
     const look = async () => {
       const time = await sharedAudioPlayer.getCurrentTime()

@@ -84,7 +84,7 @@ export const toSongItem = ({ name, image, uri }: Song): TextbookListItem => ({
 export const addProgress = (items: TextbookListItem[], progress: LessonProgress[] = []): LearnedItem[] =>
   items.map((item) => {
     const { testProgress, preTestProgress, videos } = progress.find(({ lessonId }) => lessonId === item.lessonId) ?? {}
-    const { isVideoWatched, videoTime, watchTime } = videos?.find(({ idx }) => Number(idx) === (item.index ?? 0)) ?? {}
+    const { isVideoWatched, videoTime, watchTime } = videos?.find(({ idx }) => Number(idx) === Number(item.index ?? 0)) ?? {}
     return { ...item, testProgress, preTestProgress, isVideoWatched, videoTime, watchTime }
   })
 

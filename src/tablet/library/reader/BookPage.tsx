@@ -139,12 +139,13 @@ export const BookPage = ({ pages, hasFiles, hasPicture, ear, isTest, round, ...o
     isTurnBlocked.current = true
     silence()
     setTurning(side)
+    // The words of the page that comes are still to be read.
+    pageWordModel.clear()
     const next = pageIndex + (side === 'left' ? -1 : 1)
     if (pages[next]) setTarget(next)
     else on.onFinished()
   }
   const endTurn = () => {
-    pageWordModel.clear()
     setPageIndex(target)
     setTurning(undefined)
     setTimeout(() => {
@@ -164,16 +165,24 @@ export const BookPage = ({ pages, hasFiles, hasPicture, ear, isTest, round, ...o
   useEffect(() => {
     if (!hasFiles || !hasPicture || !sounds.length) return
     const delay = pageIndex ? 200 : isTest ? 400 : 600
-    begin(() => setSentence(0), delay + breath)
+    begin(() => setSentence(0), delay)
   }, [hasFiles, hasPicture, pageIndex, reading])
 
   useEffect(() => {
     const sound = sounds[sentence]
     if (!sound) return pageWordModel.initReadingIndex([])
-    return readSentence(sound, {
-      onWords: pageWordModel.initReadingIndex,
-      onEnd: (isRead) => latest.current.endSentence(isRead),
-    })
+    let stop = () => {}
+    const read = () => {
+      stop = readSentence(sound, {
+        onWords: pageWordModel.initReadingIndex,
+        onEnd: (isRead) => latest.current.endSentence(isRead),
+      })
+    }
+    const waiting = setTimeout(read, breath)
+    return () => {
+      clearTimeout(waiting)
+      stop()
+    }
   }, [sentence, sounds])
 
   useEffect(() => {

@@ -7,8 +7,6 @@ import { screenHeight, screenWidth } from '../../components/theme'
 import { BookPageView } from './BookPageView'
 import type { PagePlugin } from './pages'
 
-const [width, height] = [Math.max(screenWidth, screenHeight), Math.min(screenWidth, screenHeight)]
-
 type BookContentProps = { pages: PagePlugin[][]; kind: MaterialTypeId; isOpen: boolean; onPicture(): void }
 
 /** The pages of a book side by side. The last one tells when its picture is there. */
@@ -26,7 +24,7 @@ export const BookContent = ({ pages, kind, isOpen, onPicture }: BookContentProps
       <SnapScroll
         ref={pager}
         horizontal
-        step={width}
+        step={screenWidth}
         count={pages.length}
         offset={offset}
         scrollEnabled={last > 0}
@@ -38,8 +36,8 @@ export const BookContent = ({ pages, kind, isOpen, onPicture }: BookContentProps
             page={page}
             kind={kind}
             isCurrent={index === current}
-            width={width}
-            height={height}
+            width={screenWidth}
+            height={screenHeight}
             onPicture={index === last ? onPicture : undefined}
           />
         ))}

@@ -24,7 +24,12 @@ const ReachSentenceItem = ({ logoUri, sentences = [] }: Dialog) => {
   }
   return (
     <View style={styles.item}>
-      <Touchable onPress={playAll} accessibilityLabel={sentences.map(({ sentence }) => sentence).join(' ')}>
+      {/* Whatever of the cell is no sentence belongs to the picture. */}
+      <Touchable
+        style={StyleSheet.absoluteFill}
+        onPress={playAll}
+        accessibilityLabel={sentences.map(({ sentence }) => sentence).join(' ')}
+      >
         <ImagePlaceholder source={{ uri: getWholeUrl(logoUri) }} resizeMode="cover" style={styles.picture} />
       </Touchable>
       {sentences.map(({ sentence, soundUri }, index) => (
@@ -59,13 +64,13 @@ const styles = StyleSheet.create({
     paddingVertical: size(40),
     paddingHorizontal: size(56),
   },
-  item: { width: size(424), minHeight: size(265) },
-  picture: { width: size(424), height: size(220), marginBottom: size(8), borderRadius: size(10) },
-  line: { flexDirection: 'row', paddingVertical: size(4) },
+  item: { width: size(424), minHeight: size(265), paddingTop: size(228) },
+  picture: { width: size(424), height: size(220), borderRadius: size(10) },
+  line: { flexDirection: 'row', alignSelf: 'flex-start', paddingVertical: size(4) },
   arrow: { width: size(11), height: size(13), marginTop: size(10), marginRight: size(10) },
   sentence: {
     ...GothamFont.normal,
-    flex: 1,
+    flexShrink: 1,
     color: theme.text_color_strong,
     fontSize: size(26),
     lineHeight: size(33),
