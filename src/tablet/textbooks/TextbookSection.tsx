@@ -26,12 +26,13 @@ const labels = [label, label2, label3]
 const meadows = [meadow, meadow2]
 
 /** How much of a ribbon is free for letters, in design units. */
-const ribbon = 150
-/** A long name is written smaller, or in two lines. */
+const ribbon = 138
+/** A long name is written smaller: of Chinese letters, two stand side by side then. */
 const getNameStyle = (name: string) => {
   if (!isChineseString(name)) return [styles.name, name.length > 12 && styles.longName]
-  const pitch = Math.min(32, ribbon / name.length)
-  return [styles.chineseName, { fontSize: size(0.81 * pitch), lineHeight: size(pitch) }]
+  const inRow = name.length > 5 ? 2 : 1
+  const pitch = Math.min(32 / inRow ** 0.5, ribbon / Math.ceil(name.length / inRow))
+  return [styles.chineseName, { width: size(inRow * pitch), fontSize: size(0.81 * pitch), lineHeight: size(pitch) }]
 }
 
 /** Hangs over the first tiles of a section. Chinese is written from top to bottom, all else along the edge. */
@@ -108,6 +109,7 @@ const styles = StyleSheet.create({
     width: size(80),
     height: size(189),
     paddingRight: size(24),
+    paddingBottom: size(10),
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
@@ -120,10 +122,9 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     transform: [{ rotate: '-90deg' }],
   },
-  longName: { fontSize: size(16), lineHeight: size(20) },
+  longName: { fontSize: size(15), lineHeight: size(17) },
   chineseName: {
     ...HYZhengYuanFont.bold,
-    width: size(40),
     color: theme.text_color_inverse,
     textAlign: 'center',
   },

@@ -66,9 +66,9 @@ const useFingerGuide = () => {
 
 /** How large the texts of a card are written, so that they end above its icons. In design units, like the styles below. */
 const getScale = (english: string, chinese: string) => {
-  const [englishLines, chineseLines] = [Math.ceil(english.length / 28), Math.ceil(chinese.length / 18)]
+  const [englishLines, chineseLines] = [Math.ceil(english.length / 27), Math.ceil(chinese.length / 17)]
   const height = 26 * englishLines + (chineseLines && 16 + 23 * chineseLines)
-  return Math.max(0.6, Math.min(1, Math.sqrt(232 / height)))
+  return Math.max(0.6, Math.min(1, Math.sqrt(216 / height)))
 }
 
 type ReachLessonDescriptionProps = { lesson: LessonInfo; progress: LessonProgress[]; seriesId: CourseSeriesId }
