@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     zIndex: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#DEF5FE',
+    backgroundColor: '#D3F4FD',
   },
   tuki: { width: size(240), height: size(240), marginBottom: size(40) },
   line: { height: size(56), paddingHorizontal: size(24), justifyContent: 'center' },

@@ -59,7 +59,7 @@ export const DraggableImageOption = ({ option, width, height, style, ...props }:
     if (!wasDragged) return refuse()
     Animated.timing(way, { toValue: { x: 0, y: 0 }, duration: 200, useNativeDriver: true }).start(refuse)
   }
-  const latest = useNewest({ ...props, release, isDone })
+  const latest = useNewest({ ...props, width, height, release, isDone })
 
   const { panHandlers } = useRef(
     PanResponder.create({
@@ -75,8 +75,11 @@ export const DraggableImageOption = ({ option, width, height, style, ...props }:
         way.setValue({ x: dx, y: dy })
       },
       onPanResponderRelease: (_, { dx, dy }) => {
-        const isDrag = latest.current.isDraggable && (Math.abs(dx) > slop || Math.abs(dy) > slop)
-        latest.current.release(isDrag ? dx : 0, isDrag ? dy : 0)
+        const { isDraggable, release, width, height } = latest.current
+        // Who slides off what can only be tapped has thought better of it.
+        if (!isDraggable && (Math.abs(dx) > width / 2 || Math.abs(dy) > height / 2)) return
+        const isDrag = isDraggable && (Math.abs(dx) > slop || Math.abs(dy) > slop)
+        release(isDrag ? dx : 0, isDrag ? dy : 0)
       },
       // Something else took the finger away: that was no answer.
       onPanResponderTerminate: () => {
