@@ -99,6 +99,6 @@ export const SceneBoard = ({ question, ref, isWide = false, optionSize, columns,
 
 const gap = size(8)
 const styles = StyleSheet.create({
-  options: { zIndex: 2, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginLeft: size(48) },
+  options: { zIndex: 2, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginLeft: size(36) },
   option: { margin: gap },
 })

@@ -16,7 +16,7 @@ import { Film } from './Film'
 import { SoundButtonWithWord } from './sounds'
 import { useShake } from './useShake'
 
-const gap = size(24)
+const gap = size(32)
 
 type ImageOptionProps = { option: StarterOption; width: number; isDisabled: boolean; onPress(): void }
 
