@@ -55,7 +55,7 @@ const ChildrenSongsDetailPage = ({ id }: RouteParams['ChildrenSongsDetailPage'])
     <View style={styles.page}>
       <BasePage
         backgroundProps={{ color: PageColor.ChildrenSongsDetailPage }}
-        renderBackgroundImage={() => <Picture source={stage} resizeMode="stretch" style={styles.stage} />}
+        renderBackgroundImage={() => <Picture source={stage} style={styles.stage} />}
         navBarProps={{ title: song?.name, titleStyle: styles.title }}
         showContent
         showSpin={loading && !song}
@@ -105,7 +105,8 @@ export default ChildrenSongsDetailPage
 const styles = StyleSheet.create({
   title: { ...GothamFont.bold, color: theme.text_color_strong },
   page: { flex: 1 },
-  stage: { position: 'absolute', bottom: 0, width: '100%', height: size(410) },
+  // As high as its width makes it.
+  stage: { position: 'absolute', bottom: 0, width: '100%', aspectRatio: 1112 / 410 },
   film: {
     position: 'absolute',
     top: 0,
