@@ -11,7 +11,7 @@ const openHome = async () => {
   return { page, close }
 }
 
-const findCall = (page: Page) => page.getByRole('alert').filter({ hasText: '快进入课堂吧' })
+const findCall = (page: Page) => page.getByRole('alertdialog').filter({ hasText: '快进入课堂吧' })
 const putOff = async (page: Page) => {
   await press(page, '取消')
   await findCall(page).waitFor({ state: 'detached' })

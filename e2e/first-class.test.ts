@@ -26,7 +26,7 @@ test('a new family agrees, signs in, takes a class, leaves, and nothing of it st
   await learner(page).getByText('莫莫').waitFor()
   await takePicture(page, 'home')
   // The class is so near that it calls.
-  await page.getByRole('alert').getByRole('button', { name: '进教室' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: '进教室' }).click()
   await page.getByTestId('classroom').waitFor()
   expect(await page.getByTestId('setting-token').textContent()).toMatch(/^•+$/)
   await takePicture(page, 'classroom')

@@ -7,7 +7,7 @@ test("a child's day: take coins, go to class, and choose another subject", async
   await resetSchool('class-soon')
   const { page, errors, close } = await newTablet({ learner: 'Momo' })
   /** The class is so near that it calls whoever opens the home. */
-  const putOff = () => page.getByRole('alert').getByRole('button', { name: '取消' }).click()
+  const putOff = () => page.getByRole('alertdialog').getByRole('button', { name: '取消' }).click()
   await putOff()
   const coins = page.getByTestId('coins')
   await coins.getByText('1234').waitFor()
@@ -48,7 +48,7 @@ test("an adult's classes: the one of tomorrow can be cancelled, one that is near
   const count = await cancel.count()
 
   const cancelClass = (name: string) => classes.getByText(name).locator('xpath=following::*[.="Cancel"][1]').click()
-  const question = page.getByRole('alert')
+  const question = page.getByRole('alertdialog')
   // In 23 hours.
   await cancelClass('Where I Come From')
   await question.getByText('within 24 hours').waitFor()

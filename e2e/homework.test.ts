@@ -97,7 +97,7 @@ test('what the school did not take is sent again or taken back, and a lost reply
   await failSchool(records, { ...records, status: 500 })
   await press(page, '重新提交')
   await page.getByText('说一说').waitFor()
-  expect(await page.getByRole('alert').count()).toBe(0)
+  expect(await page.getByRole('alertdialog').count()).toBe(0)
 
   await failSchool({ path: '/upload', status: 500 }, { ...saving, status: 500 })
   await record(page, 1200)

@@ -59,8 +59,9 @@ const EntryBox = ({ phase, countdown, close, retry }: BoxProps) => {
       <Animated.View
         ref={layer}
         style={[styles.box, look.box, { opacity: shown, transform: [{ scale: shown }] }]}
-        accessibilityRole="alert"
+        role="alertdialog"
         aria-modal
+        aria-label={t(title)}
       >
         <Text bold style={[styles.title, look.text]}>
           {t(title)}

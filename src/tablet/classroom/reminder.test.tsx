@@ -77,7 +77,7 @@ describe('at the home', () => {
       fireEvent.click(home.getByRole('button', { name }))
       await pass(1)
     }
-    return { school, press, isCalling: () => home.queryByRole('alert') !== null }
+    return { school, press, isCalling: () => home.queryByRole('alertdialog') !== null }
   }
 
   beforeAll(() => setLanguage('cn'))

@@ -43,7 +43,7 @@ const confirm = async () => {
 test('a lesson that is finished is not booked again', async () => {
   const school = await open({}, LessonStatus.Skipped)
   await confirm()
-  expect(screen.getByRole('alert').textContent).toContain('You booked a lesson that was completed')
+  expect(screen.getByRole('alertdialog').textContent).toContain('You booked a lesson that was completed')
   expect(school.count(booking)).toBe(0)
 })
 

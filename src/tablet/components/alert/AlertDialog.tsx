@@ -74,7 +74,14 @@ export const AlertDialog = ({
 
   return (
     <Touchable style={[backdrop, style]} activeOpacity={1} accessibilityRole="none" onPress={closeOutside}>
-      <Animated.View ref={popIn.ref} style={[styles.column, popIn.style]} accessibilityRole="alert" aria-modal testID="alert">
+      <Animated.View
+        ref={popIn.ref}
+        style={[styles.column, popIn.style]}
+        role="alertdialog"
+        aria-modal
+        aria-label={title || [content].flat().join(' ')}
+        testID="alert"
+      >
         {!isAdultStyle && <Picture source={pictures[type]} style={styles.picture} />}
         <View style={[styles.card, look.card, contentStyle]}>
           <View style={styles.content}>

@@ -90,7 +90,13 @@ const UpdateDialog = ({ url, force, saveUpdateStorage, isAdultStyle, onHide, ...
   const info = notes[formatField('info', false)] || notes.info || t('appUpgrade:androidUpdateContent')
   return (
     <View style={backdrop}>
-      <Animated.View ref={popIn.ref} style={[styles.box, look.card, popIn.style]} accessibilityRole="alert" aria-modal>
+      <Animated.View
+        ref={popIn.ref}
+        style={[styles.box, look.card, popIn.style]}
+        role="alertdialog"
+        aria-modal
+        aria-label={t(download ? 'appUpgrade:downloading' : 'appUpgrade:androidUpdateTitle')}
+      >
         {download ? (
           <>
             <Text bold style={styles.title}>

@@ -22,7 +22,14 @@ export const HomeAgreementModal = ({ isAdultStyle, onAgree, onOpenPage }: HomeAg
   const look = getDialogLook(isAdultStyle)
   const link = { color: isAdultStyle ? getPrimaryColor(false) : theme.brandPrimary }
   return (
-    <View ref={dialog} style={[backdrop, styles.layer]} aria-modal accessibilityRole="alert" testID="agreement">
+    <View
+      ref={dialog}
+      style={[backdrop, styles.layer]}
+      role="alertdialog"
+      aria-modal
+      aria-label={t('homeAgreementModal:title')}
+      testID="agreement"
+    >
       <View style={[styles.box, look.card]}>
         <Text bold style={styles.title}>
           {t('homeAgreementModal:title')}

@@ -121,7 +121,7 @@ test.each([
   expect(enterClassRetryModel.get().visible).toBe(!refusal)
   if (!refusal) return
   const [text, offer, page] = refusal as [string, string, unknown[]?]
-  expect(screen.getByRole('alert').textContent).toContain(text)
+  expect(screen.getByRole('alertdialog').textContent).toContain(text)
   await press(offer)
   expect(navigation.navigate.mock.calls).toEqual(page ? [page] : [])
 })

@@ -39,7 +39,7 @@ test.each([
   const stop = eventEmitter.on('EVENT_UPDATE_APPOINTMENT_STATUS', hear)
   render(<OverlayHost />)
   await act(async () => void cancelAppointment(book(seconds, room)))
-  expect(screen.getByRole('alert').textContent).toContain(text)
+  expect(screen.getByRole('alertdialog').textContent).toContain(text)
   fireEvent.click(screen.getAllByRole('button').at(-1)!)
   await wait()
   expect(school.asked.map((request) => request.path)).toEqual(path ? [path, '/s/graphql', '/s/progress/courses/422'] : [])
@@ -63,7 +63,7 @@ test('a cancellation that nobody answered is not sent again once the class is go
     await press()
   }
   await tryToCancel()
-  expect(screen.getByRole('alert').textContent).toContain('Network Offline')
+  expect(screen.getByRole('alertdialog').textContent).toContain('Network Offline')
   await press()
   await tryToCancel()
   expect([school.count(plain), school.asked.at(-1)?.path]).toEqual([1, '/s/progress/courses/422'])
