@@ -53,7 +53,7 @@ test('a lesson shows its materials, and how the painting is made', async () => {
   await takePicture(page, 'art-steps')
   await press(page, '创作示范')
   await page.getByTestId('video-player').waitFor()
-  await page.getByRole('button', { name: 'Video', exact: true }).click()
+  await page.getByRole('button', { name: '视频', exact: true }).click()
   await page.getByRole('button', { name: /^画眼睛/ }).click()
   await page.getByRole('heading', { name: /^画眼睛/ }).waitFor()
   await takePicture(page, 'art-step-videos')
@@ -74,7 +74,7 @@ test('a work is photographed, cut and spoken about, waits behind another tab, ar
   await (await chooser).setFiles(photo)
   const corner = page.getByTestId('corner-bottom-right')
   await corner.waitFor()
-  await press(page, 'Turn')
+  await press(page, '旋转')
   await corner.waitFor({ state: 'detached' })
   await corner.waitFor()
   await drag(page, corner, -60, -100)
@@ -87,7 +87,7 @@ test('a work is photographed, cut and spoken about, waits behind another tab, ar
   // The recording that still runs is kept.
   await page.getByRole('tab', { name: '创作示范' }).click()
   await page.getByRole('tab', { name: '作品点评' }).click()
-  await page.getByRole('button', { name: 'Play' }).waitFor()
+  await page.getByRole('button', { name: '播放' }).waitFor()
 
   const work = '/s/progress/paintings/room/822425'
   await failSchool(
@@ -141,9 +141,9 @@ test('a review is heard, and counts as read once it shows', async () => {
   expect(await countSent(read)).toBe(0)
   await page.getByRole('tab', { name: '作品点评' }).click()
   await page.getByText('主题理解').waitFor()
-  await page.getByRole('button', { name: 'Play' }).nth(1).click()
+  await page.getByRole('button', { name: '播放' }).nth(1).click()
   await page.getByText('参考图片').waitFor()
-  await page.getByRole('button', { name: 'Stop' }).waitFor()
+  await page.getByRole('button', { name: '停止' }).waitFor()
   await takePicture(page, 'art-review')
   await page.keyboard.press('Escape')
   await page.getByText('参考图片').waitFor({ state: 'detached' })
@@ -154,12 +154,12 @@ test('a review is heard, and counts as read once it shows', async () => {
 
 test('a frame is hung around a painting, and still there after a reload; the map leads back to a painting', async () => {
   const { page, errors, close } = await newTablet({ learner: 'Caicai', path: open('GalleryPage') })
-  await touch(page, /^(Day|Night)$/)
+  await touch(page, /^(白天|夜晚)$/)
   await takePicture(page, 'art-gallery')
   await touch(page, '美术馆')
   const painting = page.getByRole('button', { name: '我们一家' })
   await painting.waitFor()
-  await press(page, 'Frames')
+  await press(page, '画框')
   const frame = page.getByTestId('frame-1')
   // The drawer has come up.
   await frame.hover()
@@ -173,7 +173,7 @@ test('a frame is hung around a painting, and still there after a reload; the map
   await touch(page, '美术馆')
   await painting.waitFor()
   await takePicture(page, 'art-wall')
-  await press(page, 'Map')
+  await press(page, '地图')
   await takePicture(page, 'art-map')
   await press(page, '我和我的恐龙')
   await page.waitForFunction((name) => {
@@ -191,8 +191,8 @@ test('a kind of material opens its theatre once it has been met', async () => {
   await page.getByText('这个剧场还没有装点好哦').waitFor()
   await takePicture(page, 'art-house')
   await touch(page, '会画线的朋友')
-  await press(page, 'Next')
-  await page.getByRole('button', { name: 'Previous' }).waitFor()
+  await press(page, '下一页')
+  await page.getByRole('button', { name: '上一页' }).waitFor()
   await takePicture(page, 'art-theatre')
   expect(errors).toEqual([])
   await close()

@@ -20,21 +20,21 @@ const choose = async (page: Page, button: string | RegExp, file: string) => {
   await (await chooser).setFiles(file)
 }
 const record = async (page: Page, milliseconds: number) => {
-  await press(page, 'Record')
+  await press(page, '录音')
   await page.getByText('点击结束录音').waitFor()
   await page.waitForTimeout(milliseconds)
-  await press(page, 'Stop')
+  await press(page, '停止')
 }
 /** Stops from within the page, at once: from here that could take a second. */
 const recordBriefly = async (page: Page) => {
   const stopped = page.evaluate(async () => {
-    const find = () => document.querySelector<HTMLElement>('[aria-label="Stop"]')
+    const find = () => document.querySelector<HTMLElement>('[aria-label="停止"]')
     while (!find()) await new Promise((resolve) => setTimeout(resolve, 10))
     // It can be seen a moment before it listens.
     await new Promise((resolve) => setTimeout(resolve, 50))
     find()?.click()
   })
-  await press(page, 'Record')
+  await press(page, '录音')
   await stopped
 }
 const countSaves = async () =>
@@ -123,10 +123,10 @@ test('after a lesson a story is filmed, looked at and handed in; another one com
   await press(page, '上传作业')
   await takePicture(page, 'choices')
   await press(page, '我要拍视频')
-  await press(page, 'Record')
+  await press(page, '录音')
   await page.waitForTimeout(1500)
   await takePicture(page, 'filming')
-  await press(page, 'Stop')
+  await press(page, '停止')
   await takePicture(page, 'filmed')
   await press(page, 'Use')
   await page.getByText('等待老师点评').waitFor()
@@ -135,7 +135,7 @@ test('after a lesson a story is filmed, looked at and handed in; another one com
   await press(page, '重新提交')
   await choose(page, '上传视频', 'school/media/ryv/video/count_1.mp4')
   await page.getByText('等待老师点评').waitFor()
-  await press(page, 'Play')
+  await press(page, '播放')
   await page.locator('video').waitFor()
   await page.keyboard.press('Escape')
   await page.locator('video').waitFor({ state: 'detached' })

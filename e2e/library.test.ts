@@ -16,7 +16,7 @@ test('a child chooses a book, and reads it to its end', async () => {
   await page.getByTestId('book-loading').waitFor({ state: 'detached' })
   await takePicture(page, 'book-page')
   for (let turn = 0; turn < 5; turn += 1) {
-    await press(page, 'Next page')
+    await press(page, '下一页')
     // A turn takes its time, and ignores who is in a hurry.
     await page.waitForTimeout(1000)
   }
@@ -59,7 +59,7 @@ test('a long book takes no more memory with each page', async () => {
   const devTools = await page.context().newCDPSession(page)
   const turn = async (times: number) => {
     for (let count = 0; count < times; count += 1) {
-      await press(page, 'Next page')
+      await press(page, '下一页')
       await page.waitForTimeout(850)
     }
     await devTools.send('HeapProfiler.collectGarbage')

@@ -26,7 +26,7 @@ const countRecordings = async (expected: number) => {
 test('a sentence read well is green and leads on, another one is red and stays', async () => {
   const { page, errors, close } = await newTablet({ learner: 'Momo', path: reading })
   await press(page, '朗读')
-  await press(page, 'Record')
+  await press(page, '录音')
   await page.getByRole('img', { name: '5/5' }).waitFor()
   expect(await getColor(page, 'Monday')).toBe(green)
   // The first reading on a tablet explains the colours, and waits until that is read.
@@ -35,8 +35,8 @@ test('a sentence read well is green and leads on, another one is red and stays',
   await press(page, '我知道啦')
 
   await page.getByText('piano').waitFor()
-  await press(page, 'Record')
-  await press(page, 'Own recording')
+  await press(page, '录音')
+  await press(page, '我的录音')
   expect(await getColor(page, 'piano')).toBe(red)
   await page.waitForTimeout(3500)
   expect(await page.getByText('piano').isVisible()).toBe(true)
@@ -58,8 +58,8 @@ test('whoever leaves is heard no longer, and leaves no voice behind', async () =
   })
   await page.goto(new URL(reading, page.url()).href)
   await press(page, '朗读')
-  await press(page, 'Record')
-  await page.getByRole('button', { name: 'Stop' }).waitFor()
+  await press(page, '录音')
+  await page.getByRole('button', { name: '停止' }).waitFor()
   await page.keyboard.press('Escape')
   await page.waitForFunction(() => (window as unknown as { microphone: MediaStreamTrack }).microphone.readyState === 'ended')
   await page.waitForFunction(countRecordings, 1)

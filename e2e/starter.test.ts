@@ -90,7 +90,7 @@ test('a child does all that comes before the class alone, with wrong taps on the
   await takePicture(page, 'starter-word')
   for (const sentence of ['It is raining.', 'Put on your boots.', 'I can jump!']) {
     await page.getByText(sentence).waitFor()
-    await press(page, 'Record')
+    await press(page, '录音')
     await page.getByRole('img', { name: /^\d\/3$/ }).waitFor()
   }
   await takePicture(page, 'starter-speaking')
@@ -140,7 +140,7 @@ test('after the class there is one try for each word; a pause and a school that 
   await page.getByText('Will Pip jump in?').click()
   await page.getByTestId('book-loading').waitFor({ state: 'detached' })
   for (let turn = 0; turn < 5; turn += 1) {
-    await press(page, 'Next page')
+    await press(page, '下一页')
     await page.waitForTimeout(300)
   }
   await page.getByText('1/3').waitFor()
@@ -157,7 +157,7 @@ test('after the class there is one try for each word; a pause and a school that 
   await takePicture(page, 'starter-save-failed')
   await press(page, '提交')
   await page.getByTestId('part-result').getByRole('img', { name: '2/3' }).waitFor()
-  await press(page, 'Next')
+  await press(page, '下一步')
 
   await page.getByText('Mum jumps in.').waitFor()
   await press(page, '返回')
@@ -190,7 +190,7 @@ test('what goes with a film of a textbook is done in any order', async () => {
   })
   await press(page, '课后练习')
   await page.getByText('duck', { exact: true }).waitFor()
-  await press(page, 'Menu')
+  await press(page, '目录')
   await page.getByRole('tab', { name: 'Quiz Time' }).click()
   await touch(page, 'fish')
   await takePicture(page, 'starter-textbook')

@@ -55,10 +55,10 @@ test('a film goes on where it was left', async () => {
   })
   const player = page.getByTestId('video-player')
   const waitForTime = (from: number) => page.waitForFunction((from) => document.querySelector('video')!.currentTime >= from, from)
-  const leave = () => player.getByRole('button', { name: 'Close' }).click()
+  const leave = () => player.getByRole('button', { name: '关闭' }).click()
   await press(page, 'Duck Weather')
   await waitForTime(0.1)
-  const bar = player.getByRole('slider', { name: 'Position' })
+  const bar = player.getByRole('slider', { name: '播放进度' })
   const { width, height } = (await bar.boundingBox())!
   await bar.click({ position: { x: 0.4 * width, y: height / 2 } })
   await waitForTime(7)

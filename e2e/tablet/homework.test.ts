@@ -59,11 +59,11 @@ test.each([
     const tablet = await openHomework(system)
     await tablet.press('我要录音')
     tablet.belongings.isFull = true
-    await tablet.press('Record')
-    await tablet.press('Stop')
+    await tablet.press('录音')
+    await tablet.press('停止')
     await tablet.waitForText('录音没有保存成功，设备空间可能不足。请清理后再录一次！')
     tablet.belongings.isFull = false
-    await tablet.press('Record')
+    await tablet.press('录音')
     await tablet.waitForText('点击结束录音')
     await new Promise((resolve) => setTimeout(resolve, 1200))
     await tablet.rest()

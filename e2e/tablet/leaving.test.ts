@@ -30,10 +30,10 @@ test.each(['android', 'ios'] as const)(
     tablet.getNavigation().navigate('TestPageV2', { courseId: 242, lessonId: 3101, appId: 6 })
     await tablet.press('上传作业')
     await tablet.press('我要录音')
-    await tablet.press('Record')
+    await tablet.press('录音')
     await new Promise((resolve) => setTimeout(resolve, 1200))
-    await tablet.press('Stop')
-    await tablet.press('Play')
+    await tablet.press('停止')
+    await tablet.press('播放')
 
     const photo = readFileSync(view)
     const voice = Buffer.from([...files].find(([uri]) => uri.includes('/recordings/sound-'))![1])

@@ -14,7 +14,7 @@ test.each(['android', 'ios'] as const)(
     await tablet.press('sun')
     await tablet.waitForText('2/2')
     await tablet.press('teddy')
-    await tablet.press('Next')
+    await tablet.press('下一步')
     // A sentence to say comes after it.
     await tablet.waitForText('The sun is out.')
     const saved = (await listRequests()).filter(({ method, path }) => method === 'POST' && path.endsWith('/23502/tests'))

@@ -25,6 +25,10 @@ export const useDialogFocus: UseDialogFocus = () => {
     if (!node) return
     node.tabIndex = -1
     node.style.outline = 'none'
+    // Without a name of its own a dialog is called like the button that has opened it.
+    if (node.role === 'dialog' && !node.ariaLabel && before !== document.body) {
+      node.ariaLabel = before?.ariaLabel || before?.textContent || null
+    }
     dialogs.push(node)
     node.focus({ preventScroll: true })
     return () => {

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { userModel } from '@/core/models/userModel'
 import { useVoice } from '@/core/sound/useVoice'
+import { useTexts } from '@/i18n'
 import card from '@/static/art-course/voice_card.svg'
 import pause from '@/static/art-course/voice_pause.svg'
 import play from '@/static/art-course/voice_play.svg'
@@ -13,17 +14,24 @@ type FloatCardProps = { audioUrl: string; style?: StyleProp<ViewStyle>; onBefore
 
 /** The artist's name beside a painting: a press lets the artist speak. */
 export const FloatCard = ({ audioUrl, style, onBeforePlay }: FloatCardProps) => {
-  const { localNickname, nickname } = userModel.use()
+  const t = useTexts()
+  const { localNickname, nickname = '' } = userModel.use()
+  const name = localNickname || nickname
   const { isPlaying, toggle } = useVoice(audioUrl)
   const press = () => {
     onBeforePlay?.()
     toggle()
   }
   return (
-    <Touchable givesWay style={[styles.card, style]} onPress={press} accessibilityLabel={isPlaying ? 'Stop' : 'Play'}>
+    <Touchable
+      givesWay
+      style={[styles.card, style]}
+      onPress={press}
+      accessibilityLabel={`${t(isPlaying ? 'spoken:stop' : 'spoken:play')} ${name}`}
+    >
       <Picture source={card} style={StyleSheet.absoluteFill} />
       <Text bold numberOfLines={1} style={styles.name}>
-        {localNickname || nickname}
+        {name}
       </Text>
       <Picture source={isPlaying ? pause : play} style={styles.icon} />
     </Touchable>

@@ -96,8 +96,8 @@ const PictureBookCoverPage = ({ id, isTest = false, testProps, courseId, lessonI
         showContent={!!book && !loading}
       >
         {!!book && (
-          <Touchable style={styles.spread} activeOpacity={1} onPress={open} accessibilityLabel={book.name}>
-            <View style={styles.half}>
+          <Touchable style={styles.spread} activeOpacity={1} accessibilityRole="none" tabIndex={-1} onPress={open}>
+            <Touchable style={styles.half} activeOpacity={1} onPress={open} accessibilityLabel={book.name}>
               <DefaultImage url={book.logoUri} style={styles.backdrop} />
               <BookItem book={book} style={styles.book} />
               {/* Whoever is tested may be too young to read, and has to see that the book opens. */}
@@ -106,7 +106,7 @@ const PictureBookCoverPage = ({ id, isTest = false, testProps, courseId, lessonI
                   <Picture source={arrow} style={styles.arrow} />
                 </Loop>
               )}
-            </View>
+            </Touchable>
             <BookInfo book={book} lessonId={lessonId} />
           </Touchable>
         )}

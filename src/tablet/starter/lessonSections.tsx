@@ -74,7 +74,7 @@ type StarterTestSectionProps = {
 }
 
 export const StarterTestSection = ({ title, name, logoUri, stars, isLocked, isNext, onPress }: StarterTestSectionProps) => (
-  <Touchable style={styles.section} givesWay onPress={onPress} accessibilityLabel={title}>
+  <Touchable style={styles.section} givesWay onPress={onPress}>
     <StarterLogo logoUri={logoUri} isLocked={isLocked} isNext={isNext} />
     <StarterStarList stars={stars} />
     <Text bold numberOfLines={1} style={styles.title}>
@@ -93,7 +93,7 @@ export const StarterLessonSection = ({ logoUri, progress, isNext, onPress }: Sta
   const { status, roomId, roomTypeId } = progress
   return (
     <View style={styles.section}>
-      <Touchable style={styles.class} givesWay onPress={onPress} accessibilityLabel={t('starter:lesson')}>
+      <Touchable style={styles.class} givesWay onPress={onPress}>
         <StarterLogo logoUri={logoUri} isNext={isNext} />
         <Text bold numberOfLines={1} style={[styles.title, styles.classTitle]}>
           {t('starter:lesson')}

@@ -21,7 +21,13 @@ const Sheet = ({ navigation, onHide }: GoLoginSheetProps) => {
     navigation.navigate('LoginPage')
   }
   return (
-    <Animated.View ref={ref} style={[StyleSheet.absoluteFill, styles.layer, { opacity: shown }]} role="dialog" aria-modal>
+    <Animated.View
+      ref={ref}
+      style={[StyleSheet.absoluteFill, styles.layer, { opacity: shown }]}
+      role="dialog"
+      aria-modal
+      aria-label={t('goLogin:title')}
+    >
       <Touchable style={[backdrop, styles.ground]} activeOpacity={1} accessibilityRole="none" onPress={close} />
       <Animated.View style={styles.box}>
         <Picture source={login} style={styles.picture} />

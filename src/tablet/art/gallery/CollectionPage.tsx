@@ -144,7 +144,7 @@ export default function CollectionPage() {
       renderBackgroundImage={() => <Tiles source={wallTop} side={size(96)} height={size(62)} style={styles.rail} />}
       navBarProps={{
         rightButton: ready && hasPaintings && !isCurtainClosed && (
-          <Icon source={mapPicture} label="Map" style={styles.map} onPress={openMap} />
+          <Icon source={mapPicture} label={t('spoken:map')} style={styles.map} onPress={openMap} />
         ),
       }}
       showContent={ready && !isCurtainClosed}
@@ -197,7 +197,7 @@ export default function CollectionPage() {
         <>
           <Icon
             source={drawerPicture}
-            label="Frames"
+            label={t('spoken:frames')}
             style={styles.drawer}
             onPress={() => setIsDrawerOpen((isOpen) => !isOpen)}
           />

@@ -48,7 +48,11 @@ export default function GalleryPage() {
   })
   const fall = arrival.interpolate({ inputRange: [0, 0.72, 1], outputRange: ['-120deg', '45deg', '0deg'] })
   const flag = (
-    <Touchable style={styles.flag} onPress={() => setIsDark(!isDark)} accessibilityLabel={isDark ? 'Day' : 'Night'}>
+    <Touchable
+      style={styles.flag}
+      onPress={() => setIsDark(!isDark)}
+      accessibilityLabel={t(isDark ? 'spoken:day' : 'spoken:night')}
+    >
       <Picture source={scene.flag} style={StyleSheet.absoluteFill} />
     </Touchable>
   )

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, ScrollView, StyleSheet } from 'react-native'
 import { FIREBASE_SCREEN_GALLERY_THEATRE } from '@/core/analytics'
 import { getStaticUrl, getVideoSnapshot } from '@/core/utils/url'
+import { useTexts } from '@/i18n'
 import { useWindowSize } from '@/platform/screen'
 import curtainLeft from '@/static/theatre/curtain_left.svg'
 import curtainRight from '@/static/theatre/curtain_right.svg'
@@ -47,6 +48,7 @@ export default function TheatrePage({ listIndex = 0 }: { listIndex?: number }) {
   const { width } = useWindowSize()
   const categories = materialExhibitionModel.use()
   const [index, setIndex] = useState(listIndex)
+  const t = useTexts()
   const [video, setVideo] = useState('')
   const category = categories[index]
   const isOpenAt = (place: number) => categories[place]?.locked === false
@@ -107,12 +109,12 @@ export default function TheatrePage({ listIndex = 0 }: { listIndex?: number }) {
       </Animated.View>
       {isOpenAt(index - 1) && (
         <Animated.View style={[styles.arrow, styles.previous, away(-far)]}>
-          <Icon source={previous} label="Previous" style={styles.arrowIcon} onPress={() => setIndex(index - 1)} />
+          <Icon source={previous} label={t('spoken:previous')} style={styles.arrowIcon} onPress={() => setIndex(index - 1)} />
         </Animated.View>
       )}
       {isOpenAt(index + 1) && (
         <Animated.View style={[styles.arrow, styles.next, away(far)]}>
-          <Icon source={next} label="Next" style={styles.arrowIcon} onPress={() => setIndex(index + 1)} />
+          <Icon source={next} label={t('spoken:next')} style={styles.arrowIcon} onPress={() => setIndex(index + 1)} />
         </Animated.View>
       )}
     </BasePage>

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native'
 import { useVoice } from '@/core/sound/useVoice'
+import { useTexts } from '@/i18n'
 import play1 from '@/static/test/play_1.svg'
 import play2 from '@/static/test/play_2.svg'
 import play3 from '@/static/test/play_3.svg'
@@ -30,7 +31,9 @@ type VoicePillProps = {
 
 /** Somebody's voice, with the seconds that are left of it. */
 export const VoicePill = ({ url, width, color = theme.text_color_inverse, style, onPlay }: VoicePillProps) => {
+  const t = useTexts()
   const { isPlaying, seconds, secondsLeft, toggle } = useVoice(url)
+  const length = `${Math.round(secondsLeft)}"`
   const press = () => {
     ReferencePictures.hide()
     onPlay?.()
@@ -41,10 +44,10 @@ export const VoicePill = ({ url, width, color = theme.text_color_inverse, style,
       givesWay
       style={[styles.pill, style, !!width && { width: width * getWidthRate(seconds) }]}
       onPress={press}
-      accessibilityLabel={isPlaying ? 'Stop' : 'Play'}
+      accessibilityLabel={`${t(isPlaying ? 'spoken:stop' : 'spoken:play')} ${length}`}
     >
       <SoundAnimatedIcon animating={isPlaying} iconList={frames} frameTime={500} style={[styles.icon, { tintColor: color }]} />
-      <Text style={[styles.seconds, { color }]}>{`${Math.round(secondsLeft)}"`}</Text>
+      <Text style={[styles.seconds, { color }]}>{length}</Text>
     </Touchable>
   )
 }

@@ -151,7 +151,7 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, isShown, onSubmitt
             <View style={styles.corner}>
               <Icon
                 source={removePhoto}
-                label="Remove"
+                label={t('spoken:remove')}
                 style={styles.remove}
                 imageStyle={styles.removeMark}
                 onPress={() => setPainting('')}

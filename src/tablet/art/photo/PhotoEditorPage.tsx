@@ -115,7 +115,12 @@ export default function PhotoEditorPage({ uri = '', onEditEnd }: PhotoEditorPage
         </Animated.View>
         {box && <CropFrame box={box} onDrag={(from, by, corner) => setBox(dragBox(from, by, corner, turned, smallest))} />}
       </View>
-      <Icon source={turnPicture} label="Turn" style={styles.turn} onPress={box && (() => setQuarters(quarters + 1))} />
+      <Icon
+        source={turnPicture}
+        label={t('spoken:turn')}
+        style={styles.turn}
+        onPress={box && (() => setQuarters(quarters + 1))}
+      />
     </BasePage>
   )
 }

@@ -25,6 +25,8 @@ export const Picture = ({ resizeMode = 'contain', source, onError, ...props }: P
   return (
     <Image
       key={attempt}
+      // An ornament, unless it is given a name.
+      accessibilityLabel=""
       tintColor={tintColor as string | undefined}
       {...props}
       // What was lost with the line comes when the line is back.

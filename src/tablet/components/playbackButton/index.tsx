@@ -55,7 +55,11 @@ export const PlaybackButton = ({ seriesId, meta, marginRight = 0, children, ...l
   }
   return (
     <View ref={anchor} collapsable={false}>
-      <Touchable style={styles.reach} onPress={press} accessibilityLabel={t('lesson:classPlayback')}>
+      <Touchable
+        style={styles.reach}
+        onPress={press}
+        accessibilityLabel={`${t('lesson:classPlayback')}, ${t('lessonStatus:done')}`}
+      >
         {children}
       </Touchable>
     </View>

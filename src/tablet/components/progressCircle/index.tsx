@@ -30,7 +30,7 @@ export const ProgressCircle = ({
   const square = { width: 2 * radius, height: 2 * radius }
   const length = 2 * Math.PI * circle.r
   return (
-    <View style={[square, style]}>
+    <View style={[square, style]} accessible role="img" aria-label={`${Math.round(progress)}%`} aria-hidden={progress <= 0}>
       <Svg {...square}>
         <Circle {...circle} stroke={bgColor} />
         {progress > 0 && (

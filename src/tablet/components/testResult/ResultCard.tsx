@@ -22,7 +22,7 @@ export const ResultCard = ({ title, onHide, isAdultStyle = false, children }: Re
   useBackKey(close)
   const look = isAdultStyle ? adult : kid
   return (
-    <View ref={ref} style={styles.backdrop} role="dialog" aria-modal>
+    <View ref={ref} style={styles.backdrop} role="dialog" aria-modal aria-label={title}>
       <Animated.View style={[styles.card, look.card, style]}>
         <Text bold style={[styles.title, look.title]} accessibilityRole="header">
           {title}

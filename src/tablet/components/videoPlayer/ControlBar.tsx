@@ -64,13 +64,18 @@ export const ControlBar = ({
       onFocus={onFocus}
     >
       {!isAside && <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']} style={StyleSheet.absoluteFill} />}
-      <Icon source={isPaused ? play : pause} label={isPaused ? 'Play' : 'Pause'} style={styles.play} onPress={onTogglePlay} />
+      <Icon
+        source={isPaused ? play : pause}
+        label={t(isPaused ? 'spoken:play' : 'spoken:pause')}
+        style={styles.play}
+        onPress={onTogglePlay}
+      />
       {isFullScreen && <Text style={[styles.time, styles.timeBox]}>{positionText}</Text>}
       <View style={styles.seek}>
         <ProgressBar
           {...seekBar}
           draggable
-          label="Position"
+          label={t('spoken:position')}
           height={size(7)}
           progress={toShare(position)}
           buffer={toShare(buffered ?? 0)}

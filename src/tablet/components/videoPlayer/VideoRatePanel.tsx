@@ -28,7 +28,7 @@ export const VideoRatePanel = ({ rate, onSelect, onClose, isAdultStyle = false }
   }, [shift])
 
   return (
-    <View ref={layer} style={styles.layer} aria-modal>
+    <View ref={layer} style={styles.layer} role="dialog" aria-modal>
       <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} accessibilityRole="none" tabIndex={-1} onPress={close} />
       <Animated.View style={[styles.panel, { transform: [{ translateX: shift }] }]}>
         <LinearGradient

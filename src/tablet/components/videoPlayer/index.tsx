@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { Animated, Easing, type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { POSTER_DEFAULT } from '@/core/config'
+import { useTexts } from '@/i18n'
 import { useDialogFocus } from '@/platform/dialogFocus'
 import { controlByKeys } from '@/platform/keyControl'
 import { useWindowSize } from '@/platform/screen'
@@ -28,6 +29,7 @@ const isTap = ({ nativeEvent }: GestureResponderEvent, touchedAt: number) =>
 
 export const VideoPlayer = (player: VideoPlayerProps) => {
   const { isFullScreen = false, isAdultStyle = false, hidePoster = false, poster = POSTER_DEFAULT } = player
+  const t = useTexts()
   const controls = useControls()
   const card = useCard(player)
   const playback = usePlayback(player, controls, card)
@@ -97,6 +99,8 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
   const picture = (
     <Animated.View
       ref={isFullScreen ? dialog : undefined}
+      role={isFullScreen ? 'dialog' : undefined}
+      aria-modal={isFullScreen}
       style={[
         styles.player,
         (isFullScreen || card.isExpanded) && styles.dark,
@@ -122,7 +126,7 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
       <View
         style={StyleSheet.absoluteFill}
         accessibilityRole="button"
-        accessibilityLabel="Video"
+        accessibilityLabel={t('spoken:video')}
         onStartShouldSetResponder={() => true}
         onResponderGrant={(event) => {
           touchedAt.current = Date.now()
@@ -140,7 +144,9 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
           ]}
           onFocus={wakeControls}
         >
-          {player.renderTopArea?.() || <Icon source={icons.ic_page_close} label="Close" style={styles.close} onPress={close} />}
+          {player.renderTopArea?.() || (
+            <Icon source={icons.ic_page_close} label={t('common:close')} style={styles.close} onPress={close} />
+          )}
         </Animated.View>
       )}
       {!isAside && bar}

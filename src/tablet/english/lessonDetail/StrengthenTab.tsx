@@ -35,7 +35,7 @@ const RecordedClass = ({ record }: { record: LessonRecord }) => {
     if (!(await enter())) Alert.show({ content: t('lesson:recordPlayTips', { name, time }) })
   }
   return (
-    <Touchable style={styles.item} onPress={press} accessibilityLabel={name}>
+    <Touchable style={styles.item} onPress={press}>
       <View style={styles.banner}>
         <Picture source={{ uri: banner }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         <View style={hasBegun ? styles.play : styles.lock}>

@@ -14,14 +14,17 @@ import { MonthGrid } from './MonthGrid'
 const width = size(566)
 
 type ArrowProps = { by: 1 | -1; isDimmed?: boolean; onPress(by: 1 | -1): void }
-const Arrow = ({ by, isDimmed = false, onPress }: ArrowProps) => (
-  <Icon
-    source={arrow}
-    label={by > 0 ? '下个月' : '上个月'}
-    style={[styles.arrow, by < 0 && styles.mirrored, isDimmed && styles.dimmed]}
-    onPress={() => onPress(by)}
-  />
-)
+const Arrow = ({ by, isDimmed = false, onPress }: ArrowProps) => {
+  const t = useTexts()
+  return (
+    <Icon
+      source={arrow}
+      label={t(by > 0 ? 'spoken:next' : 'spoken:previous')}
+      style={[styles.arrow, by < 0 && styles.mirrored, isDimmed && styles.dimmed]}
+      onPress={() => onPress(by)}
+    />
+  )
+}
 
 /** Tells the colours apart: every second piece of the text is in its colour. */
 const Legend = () => {

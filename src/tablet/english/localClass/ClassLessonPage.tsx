@@ -40,7 +40,7 @@ const LessonContent = ({ lesson }: { lesson: LessonInfo }) => {
       <Touchable
         disabled={!video}
         accessibilityRole={video ? 'button' : 'none'}
-        accessibilityLabel="Play"
+        accessibilityLabel={t('spoken:play')}
         onPress={() => video && VideoPage.show({ url: getWholeUrl(video) })}
       >
         <Picture source={video ? lessonBanner : noVideo} style={styles.video} />

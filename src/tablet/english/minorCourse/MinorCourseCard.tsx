@@ -23,7 +23,6 @@ export const MinorCourseCard = ({ course, userCourse }: MinorCourseCardProps) =>
     <Animation.FadeIn duration={300}>
       <Touchable
         style={styles.card}
-        accessibilityLabel={name}
         onPress={() => navigation.navigate('MajorCoursePage', { courseId, fromPage: 'MinorCoursePage' })}
       >
         <Picture

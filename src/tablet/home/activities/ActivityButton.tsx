@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useIsLoggedIn } from '@/core/account/useLogin'
 import { type ActivityButtonEntry, NO_GIFT_ACTIVITY_STATUS } from '@/core/constants/activities'
+import { useTexts } from '@/i18n'
 import { ActivityModal } from '../../components/activityModal'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
@@ -37,6 +38,7 @@ const useIsVisible = (entry: ActivityButtonEntry, achievement: Partial<Achieveme
 
 /** The button of a campaign. Now and then its picture pops up by itself. */
 export const ActivityButton = ({ entry }: { entry: ActivityButtonEntry }) => {
+  const t = useTexts()
   const { navigate } = useNavigation<Navigation>()
   const isLoggedIn = useIsLoggedIn()
   const achievement = achievementsModel.use()
@@ -87,7 +89,11 @@ export const ActivityButton = ({ entry }: { entry: ActivityButtonEntry }) => {
 
   if (!isVisible) return null
   return (
-    <Touchable style={background ? styles.wide : styles.round} onPress={press} accessibilityLabel={name ?? 'activity'}>
+    <Touchable
+      style={background ? styles.wide : styles.round}
+      onPress={press}
+      accessibilityLabel={name || desc ? undefined : t('spoken:activity')}
+    >
       {!!background && <Picture source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />}
       <Picture source={icon} style={styles.icon} />
       {(!!name || !!desc) && (

@@ -29,14 +29,17 @@ export const HomeworkVideoSection = ({
   url: string
   resizeMode?: ResizeMode
   style?: StyleProp<ViewStyle>
-}) => (
-  <Touchable style={[styles.whole, style]} onPress={() => playVideo(url)} accessibilityLabel="Play">
-    <Picture source={{ uri: getVideoSnapshot(url) }} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />
-    <View style={styles.play}>
-      <Picture source={playIcon} style={styles.playIcon} />
-    </View>
-  </Touchable>
-)
+}) => {
+  const t = useTexts()
+  return (
+    <Touchable style={[styles.whole, style]} onPress={() => playVideo(url)} accessibilityLabel={t('spoken:play')}>
+      <Picture source={{ uri: getVideoSnapshot(url) }} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />
+      <View style={styles.play}>
+        <Picture source={playIcon} style={styles.playIcon} />
+      </View>
+    </Touchable>
+  )
+}
 
 export const PhotoAnswer = ({ url }: { url: string }) => {
   const t = useTexts()

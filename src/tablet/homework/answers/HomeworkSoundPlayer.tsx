@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useVoice } from '@/core/sound/useVoice'
+import { useTexts } from '@/i18n'
 import play1 from '@/static/test/play_1.svg'
 import play2 from '@/static/test/play_2.svg'
 import play3 from '@/static/test/play_3.svg'
@@ -14,11 +15,17 @@ const formatLeft = (seconds: number) => formatLength(seconds).replace(/'0"$/, "'
 
 /** A voice of the learner or the teacher. */
 export const HomeworkSoundPlayer = ({ url, style }: { url: string; style?: StyleProp<ViewStyle> }) => {
+  const t = useTexts()
   const { seconds, secondsLeft, isPlaying, toggle } = useVoice(url)
+  const length = seconds === undefined ? '' : formatLeft(secondsLeft)
   return (
-    <Touchable style={[styles.bubble, style]} onPress={toggle} accessibilityLabel={isPlaying ? 'Stop' : 'Play'}>
+    <Touchable
+      style={[styles.bubble, style]}
+      onPress={toggle}
+      accessibilityLabel={`${t(isPlaying ? 'spoken:stop' : 'spoken:play')} ${length}`}
+    >
       <SoundAnimatedIcon animating={isPlaying} iconList={[play1, play2, play3]} frameTime={350} style={styles.icon} />
-      {seconds !== undefined && <Text style={styles.length}>{formatLeft(secondsLeft)}</Text>}
+      {!!length && <Text style={styles.length}>{length}</Text>}
     </Touchable>
   )
 }

@@ -5,6 +5,7 @@ import { eventEmitter } from '@/core/events'
 import { getReachFilePath } from '@/core/models/bookFiles'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { useRecording } from '@/core/sound/useRecording'
+import { useTexts } from '@/i18n'
 import { Icon, icons } from '../../components/icon'
 import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -14,6 +15,7 @@ import { type Chant, findSungId } from './pages'
 
 /** Sings the song of a page, whose lines light up, and lets the learner search it. */
 export const ChantPlayer = ({ chant }: { chant: Chant }) => {
+  const t = useTexts()
   const navigation = useNavigation()
   const controls = useControls()
   const recording = useRecording(getReachFilePath(chant.soundUri) ?? '', {
@@ -36,11 +38,11 @@ export const ChantPlayer = ({ chant }: { chant: Chant }) => {
       <Touchable
         style={StyleSheet.absoluteFill}
         activeOpacity={1}
-        accessibilityLabel="Song"
+        accessibilityLabel={t('spoken:song')}
         onPress={() => controls.toggle(!isPlaying)}
       />
       <Animated.View style={[styles.close, { opacity: controls.shown, transform: [{ translateY: shift }] }]}>
-        <Icon source={icons.ic_page_close} label="Close" style={styles.closeIcon} onPress={navigation.goBack} />
+        <Icon source={icons.ic_page_close} label={t('common:close')} style={styles.closeIcon} onPress={navigation.goBack} />
       </Animated.View>
       {/* Its own frame: a browser scrolls to what gets the keyboard, and the page must not move with the bar. */}
       <View style={styles.barFrame}>

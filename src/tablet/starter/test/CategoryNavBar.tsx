@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { useTexts } from '@/i18n'
 import { useNewest } from '@/platform/useNewest'
 import menu from '@/static/starter-test/menu.svg'
 import quiz from '@/static/starter-test/quiz.svg'
@@ -32,6 +33,7 @@ type CategoryNavBarProps = {
 
 /** Leads to the other parts of a test whose order is free. It folds up by itself. */
 export const CategoryNavBar = ({ categoryList = [], category, onCategoryChange, onTestPause }: CategoryNavBarProps) => {
+  const t = useTexts()
   const [isUnfolded, setIsUnfolded] = useState(false)
   const open = useRef(new Animated.Value(0)).current
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -82,7 +84,7 @@ export const CategoryNavBar = ({ categoryList = [], category, onCategoryChange, 
           })}
         </View>
       ) : (
-        <Touchable style={styles.menu} givesWay onPress={unfold} accessibilityLabel="Menu">
+        <Touchable style={styles.menu} givesWay onPress={unfold} accessibilityLabel={t('spoken:menu')}>
           <Picture source={menu} style={StyleSheet.absoluteFill} />
         </Touchable>
       )}

@@ -29,7 +29,7 @@ export const ExitModal = ({ onQuit, onContinue }: ExitModalProps) => {
   )
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [60, 0] })
   return (
-    <View ref={ref} style={styles.layer}>
+    <View ref={ref} style={styles.layer} role="dialog" aria-modal>
       <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity: shown }]} />
       <Animated.View style={[styles.row, { opacity: shown, transform: [{ translateY }] }]}>
         {draw('Exit', quitPicture, onQuit)}

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useReducer, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { testModel } from '@/core/models/testModel'
 import { pressOnce } from '@/core/utils/taps'
+import { useTexts } from '@/i18n'
 import { useNewest } from '@/platform/useNewest'
 import celebration from '@/static/animated/starter-test/celebration.json'
 import colourBars from '@/static/animated/starter-test/colour-bars.json'
@@ -42,6 +43,7 @@ type TestResultSectionProps = StarterRun & {
 
 /** A part of the test is done: stars or a jumping Tuki, and the way on. */
 export const TestResultSection = ({ starCount = 0, onAgainPress, ...run }: TestResultSectionProps) => {
+  const t = useTexts()
   const navigation = useNavigation()
   const time = useRef(new Animated.Value(0)).current
   const isOver = useRef(false)
@@ -96,7 +98,7 @@ export const TestResultSection = ({ starCount = 0, onAgainPress, ...run }: TestR
   const hasMascot = run.category === 'video' || run.category === 'book'
   const turn = time.interpolate({ inputRange: [0, 3], outputRange: ['0deg', '180deg'], extrapolate: 'clamp' })
   return (
-    <View ref={ref} style={styles.layer} testID="part-result">
+    <View ref={ref} style={styles.layer} role="dialog" aria-modal aria-label={t('lessonStatus:done')} testID="part-result">
       <View style={styles.box}>
         {hasMascot && (
           <LottieView lottieSource={celebration} lottieProps={{ autoPlay: true, loop: true }} style={styles.mascot} />
@@ -115,8 +117,8 @@ export const TestResultSection = ({ starCount = 0, onAgainPress, ...run }: TestR
             <StarSection starCount={starCount} sideStarStyle={styles.side} centerStarStyle={styles.centre} style={styles.stars} />
           </>
         )}
-        {draw('Again', againPicture, 146, 3, again)}
-        {draw('Next', nextPicture, 312, 5, goNext)}
+        {draw(t('spoken:again'), againPicture, 146, 3, again)}
+        {draw(t('common:next'), nextPicture, 312, 5, goNext)}
       </View>
       <Animated.View style={[styles.close, { opacity: follow([5, 8], [0, 1]) }]}>
         <BackButton icon={closePicture} onPress={close} />

@@ -44,7 +44,7 @@ const Egg = ({ onOpen, onHide }: { onOpen(): void; onHide(): void }) => {
   const flying = (way: number) => opening.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, size(way)] })
   const rotate = opening.interpolate(rocking)
   return (
-    <View ref={ref} style={styles.dimmer} role="dialog" aria-modal>
+    <View ref={ref} style={styles.dimmer} role="dialog" aria-modal aria-label={t('test:unlockVideo')}>
       <Animated.View style={style}>
         <Touchable style={styles.egg} activeOpacity={1} onPress={open} accessibilityLabel={t('test:unlockVideo')}>
           <Animated.View

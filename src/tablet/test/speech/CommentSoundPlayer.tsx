@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useVoice } from '@/core/sound/useVoice'
+import { useTexts } from '@/i18n'
 import { Text } from '../../components/text'
 import { GothamFont, size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -16,11 +17,17 @@ type CommentSoundPlayerProps = { url: string; style?: StyleProp<ViewStyle> }
 
 /** What a teacher has said about a piece of work. */
 export const CommentSoundPlayer = ({ url, style }: CommentSoundPlayerProps) => {
+  const t = useTexts()
   const { seconds, isPlaying, toggle } = useVoice(url)
+  const length = seconds === undefined ? '' : formatLength(seconds)
   return (
-    <Touchable style={[styles.bubble, style]} onPress={toggle} accessibilityLabel={isPlaying ? 'Stop' : 'Play'}>
+    <Touchable
+      style={[styles.bubble, style]}
+      onPress={toggle}
+      accessibilityLabel={`${t(isPlaying ? 'spoken:stop' : 'spoken:play')} ${length}`}
+    >
       <SoundAnimatedIcon animating={isPlaying} frameTime={350} />
-      {seconds !== undefined && <Text style={styles.length}>{formatLength(seconds)}</Text>}
+      {!!length && <Text style={styles.length}>{length}</Text>}
     </Touchable>
   )
 }

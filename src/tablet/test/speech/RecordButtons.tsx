@@ -33,22 +33,25 @@ export const RecordButton = ({
   sides: [side, pictureSide] = usualSides,
   style,
   onPress,
-}: RecordButtonProps) => (
-  <Touchable
-    style={[styles.button, toSquare(side), disabled && styles.disabled, style]}
-    activeOpacity={testTheme.active_opacity}
-    disabled={disabled}
-    onPress={onPress}
-    accessibilityLabel={isRecording ? 'Stop' : 'Record'}
-  >
-    <Picture source={isRecording ? recording : isAdultStyle ? recordAdult : record} style={toSquare(pictureSide)} />
-    {isRecording && (
-      <Loop duration={1400} at={[0, 1]} turn={[0, 360]} isSteady style={styles.ring}>
-        <Picture source={ring} style={StyleSheet.absoluteFill} />
-      </Loop>
-    )}
-  </Touchable>
-)
+}: RecordButtonProps) => {
+  const t = useTexts()
+  return (
+    <Touchable
+      style={[styles.button, toSquare(side), disabled && styles.disabled, style]}
+      activeOpacity={testTheme.active_opacity}
+      disabled={disabled}
+      onPress={onPress}
+      accessibilityLabel={t(isRecording ? 'spoken:stop' : 'spoken:record')}
+    >
+      <Picture source={isRecording ? recording : isAdultStyle ? recordAdult : record} style={toSquare(pictureSide)} />
+      {isRecording && (
+        <Loop duration={1400} at={[0, 1]} turn={[0, 360]} isSteady style={styles.ring}>
+          <Picture source={ring} style={StyleSheet.absoluteFill} />
+        </Loop>
+      )}
+    </Touchable>
+  )
+}
 
 /** The school listens: its dots go on. */
 export const RecognizingText = () => {

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { userModel } from '@/core/models/userModel'
 import { useSharedSound } from '@/core/sound/useSharedSound'
-import { i18n } from '@/i18n'
+import { useTexts } from '@/i18n'
 import { Loop } from '@/platform/loop'
 import { useNewest } from '@/platform/useNewest'
 import play from '@/static/icons/video_play.svg'
@@ -46,13 +46,14 @@ type RecordPlayButtonProps = {
 
 /** The learner's own voice, behind the learner's own face. */
 export const RecordPlayButton = ({ path, autoPlay = false, onPlayEnd, style }: RecordPlayButtonProps) => {
+  const t = useTexts()
   const { headerSmall } = userModel.use()
   const { isPlaying, play: playSound } = useSharedSound()
   const start = () => {
     if (isPlaying) return
     playSound(path, {
       onEnd: (_, hasFailed) => {
-        if (hasFailed) Alert.show({ type: AlertType.Despair, content: i18n.t('test:audioNotFound') })
+        if (hasFailed) Alert.show({ type: AlertType.Despair, content: t('test:audioNotFound') })
         onPlayEnd?.()
       },
     })
@@ -63,7 +64,7 @@ export const RecordPlayButton = ({ path, autoPlay = false, onPlayEnd, style }: R
   }, [autoPlay])
 
   return (
-    <Touchable style={[styles.button, style]} onPress={start} accessibilityLabel="Own recording">
+    <Touchable style={[styles.button, style]} onPress={start} accessibilityLabel={t('spoken:ownRecording')}>
       <Avatar uri={headerSmall} size={side} />
       <View style={styles.veil}>{isPlaying ? <SoundBars /> : <Picture source={play} style={styles.mark} />}</View>
     </Touchable>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { TestQuestionType } from '@/core/constants/tests'
 import { type Judgement, recognitionModel } from '@/core/models/recognitionModel'
+import { setLanguage } from '@/i18n'
 import { permissions } from '@/platform/permissions'
 import { startRecording } from '@/platform/recorder'
 import { RecognitionQuestion } from './RecognitionQuestion'
@@ -10,6 +11,7 @@ jest.mock('@/platform/recorder', () => ({ startRecording: jest.fn() }))
 const question = { id: 7, type: TestQuestionType.Recognition, statement: 'Hello world' }
 const halfRight = { result: { word_ratio: { hello: 0, world: 1 }, avgRatio: 0.5 }, time: 80 } as unknown as Judgement
 
+beforeAll(() => setLanguage('en'))
 const judge = jest.spyOn(recognitionModel, 'judge')
 const report = jest.spyOn(recognitionModel, 'report').mockImplementation()
 beforeEach(() => {

@@ -34,7 +34,7 @@ export const AudioList = ({ count, place, title, isPlaying, onChoose, onHide }: 
     close()
   }
   return (
-    <View ref={layer} style={StyleSheet.absoluteFill}>
+    <View ref={layer} style={StyleSheet.absoluteFill} role="dialog" aria-modal>
       <Touchable style={styles.backdrop} activeOpacity={1} onPress={close} accessibilityLabel={t('common:close')} />
       <View style={[styles.list, place]}>
         <Touchable onPress={close} accessibilityLabel={title}>

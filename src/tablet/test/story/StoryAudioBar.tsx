@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useRecording } from '@/core/sound/useRecording'
+import { useTexts } from '@/i18n'
 import { Icon, icons } from '../../components/icon'
 import { ProgressBar } from '../../components/progressBar'
 import { Text } from '../../components/text'
@@ -11,19 +12,20 @@ type StoryAudioBarProps = { soundUri: string; style?: StyleProp<ViewStyle> }
 
 /** The recording that the questions are about, to be heard again. */
 export const StoryAudioBar = ({ soundUri, style }: StoryAudioBarProps) => {
+  const t = useTexts()
   const { isPlaying, position, total, toggle, drag } = useRecording(soundUri)
   return (
     <View style={[styles.bar, style]}>
       <Icon
         source={isPlaying ? icons.ic_audio_pause : icons.ic_audio_play}
-        label={isPlaying ? 'Pause' : 'Play'}
+        label={t(isPlaying ? 'spoken:pause' : 'spoken:play')}
         style={styles.button}
         onPress={toggle}
       />
       <ProgressBar
         {...drag}
         draggable
-        label="Position"
+        label={t('spoken:position')}
         width={size(760)}
         height={size(8)}
         progress={position / total}
