@@ -18,7 +18,7 @@ const openHomework = async (system: System) => {
 test.each([
   { system: 'android', buttons: ['上传视频'], video: film },
   { system: 'ios', buttons: ['上传视频'], video: film },
-  { system: 'android', buttons: ['我要拍视频', 'Turn camera', 'Record', 'Stop', 'Use'], video: filmed },
+  { system: 'android', buttons: ['我要拍视频', '切换镜头', '拍摄', '停止', '使用'], video: filmed },
   // Its own camera leads through the rest.
   { system: 'ios', buttons: ['我要拍视频'], video: filmed },
 ] as const)('a video is handed in on $system: $buttons', async ({ system, buttons, video }) => {

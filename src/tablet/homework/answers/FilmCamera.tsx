@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '@/i18n'
+import { i18n, useTexts } from '@/i18n'
 import { FilmCamera, type Filming } from '@/platform/filmCamera'
 import type { PickedVideo } from '@/platform/imagePicker'
 import { useKeepAwake } from '@/platform/keepAwake'
@@ -47,6 +47,7 @@ const Review = ({ path }: { path: string }) => {
 type FilmPageProps = { longest: number; onDone(film?: PickedVideo): void; onFail(): void }
 
 const FilmPage = ({ longest, onDone, onFail }: FilmPageProps) => {
+  const t = useTexts()
   const camera = useRef<Filming>(null)
   const isHere = useIsHere()
   const [facing, setFacing] = useState<'front' | 'back'>('front')
@@ -105,20 +106,27 @@ const FilmPage = ({ longest, onDone, onFail }: FilmPageProps) => {
           <Text style={styles.time}>{formatTime(secondsLeft)}</Text>
         </View>
       )}
-      {!isFilming && <Icon source={icons.ic_page_close} label="Close" style={styles.close} onPress={() => onDone()} />}
+      {!isFilming && (
+        <Icon source={icons.ic_page_close} label={t('common:close')} style={styles.close} onPress={() => onDone()} />
+      )}
       <View style={styles.bar}>
         {film ? (
           <>
-            <Icon source={againIcon} label="Again" style={styles.button} onPress={() => setFilm(undefined)} />
-            <Icon source={tick} label="Use" style={[styles.button, styles.use]} onPress={() => onDone(film)} />
+            <Icon source={againIcon} label={t('spoken:again')} style={styles.button} onPress={() => setFilm(undefined)} />
+            <Icon source={tick} label={t('spoken:use')} style={[styles.button, styles.use]} onPress={() => onDone(film)} />
           </>
         ) : isFilming ? (
-          <Icon source={stopIcon} label="Stop" style={styles.button} onPress={stop} />
+          <Icon source={stopIcon} label={t('spoken:stop')} style={styles.button} onPress={stop} />
         ) : (
           <>
             <View style={styles.side} />
-            <Icon source={recordIcon} label="Record" style={styles.button} onPress={state === 'ready' ? record : undefined} />
-            <Icon source={turnIcon} label="Turn camera" style={styles.side} onPress={turn} />
+            <Icon
+              source={recordIcon}
+              label={t('spoken:film')}
+              style={styles.button}
+              onPress={state === 'ready' ? record : undefined}
+            />
+            <Icon source={turnIcon} label={t('spoken:turnCamera')} style={styles.side} onPress={turn} />
           </>
         )}
       </View>
