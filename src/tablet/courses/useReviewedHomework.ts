@@ -3,6 +3,7 @@ import type { AppId } from '@/core/constants/subjects'
 import { TestStatus, TestType } from '@/core/constants/tests'
 import { appointmentHistoryModel } from '@/core/models/appointmentHistoryModel'
 import { testModel } from '@/core/models/testModel'
+import { i18n, type TextKey } from '@/i18n'
 import stateAgain from '@/static/homework/state_again.svg'
 import stateOpen from '@/static/homework/state_open.svg'
 import stateReviewed from '@/static/homework/state_reviewed.svg'
@@ -10,24 +11,23 @@ import stateWaiting from '@/static/homework/state_waiting.svg'
 import { testLoader } from '../classroom'
 import { Toast } from '../components/toast'
 
-type Look = { title: string; icon: number }
-/** Only families in China have these lessons, so their words are Chinese in every language. */
+type Look = { title: TextKey; icon: number }
 const looks: Partial<Record<TestStatus, Look>> = {
-  [TestStatus.WaitReview]: { title: '等待点评', icon: stateWaiting },
-  [TestStatus.Review]: { title: '查看点评', icon: stateReviewed },
-  [TestStatus.Resubmit]: { title: '重新提交', icon: stateAgain },
+  [TestStatus.WaitReview]: { title: 'comments:wait', icon: stateWaiting },
+  [TestStatus.Review]: { title: 'comments:watch', icon: stateReviewed },
+  [TestStatus.Resubmit]: { title: 'comments:resubmit', icon: stateAgain },
 }
 
 type Homework = { courseId: number; lessonId: number; appId: AppId; pageColor?: string }
 
 /** Homework that a teacher reviews: what its button says, and the way to it. `title` is what it is called before it is done. */
-export const useReviewedHomework = (title: string, { courseId, lessonId, appId, pageColor }: Homework) => {
+export const useReviewedHomework = (title: TextKey, { courseId, lessonId, appId, pageColor }: Homework) => {
   const navigation = useNavigation()
   const status = testModel.use(({ testRecords }) => testRecords.find((record) => record.lessonId === lessonId)?.status)
   const isOver = appointmentHistoryModel.use((classes) => classes.some(({ lesson }) => lesson.id === lessonId))
 
   const open = async () => {
-    if (!isOver) return Toast.show('上完课再来做课后作业噢')
+    if (!isOver) return Toast.show(i18n.t('homework:afterClass'))
     try {
       await testLoader.show(lessonId, false)
     } catch (reason) {

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useTexts } from '@/i18n'
 import { icons } from '../components/icon'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
@@ -17,6 +18,7 @@ type PriceTagProps = {
 
 /** What a gift costs: coins, or lessons. */
 export const PriceTag = ({ coin, credit, oneLine = false, style }: PriceTagProps) => {
+  const t = useTexts()
   if (credit?.price === 0)
     return (
       <View style={[styles.line, style]}>
@@ -25,11 +27,10 @@ export const PriceTag = ({ coin, credit, oneLine = false, style }: PriceTagProps
       </View>
     )
   if (!credit || !(credit.price > 0)) return null
-  const name = getCreditName(credit.roomTypeId)
   return (
     <View style={[oneLine ? styles.line : styles.stack, style]}>
       <Text bold style={[styles.name, oneLine && styles.beside]}>
-        {name}
+        {t(getCreditName(credit.roomTypeId))}
       </Text>
       <Text style={[styles.price, GothamFont.bold]}>{` x${credit.price}`}</Text>
     </View>

@@ -33,7 +33,7 @@ export default function MathCourseIntroPage() {
     <>
       <BasePage
         backgroundProps={{ color }}
-        navBarProps={{ title: title + t('mathCourseIntro:title') }}
+        navBarProps={{ title: t(title) + t('mathCourseIntro:title') }}
         showContent
         firebaseScreen={FIREBASE_SCREEN_COURSE_INTRO}
       >
@@ -52,6 +52,7 @@ export default function MathCourseIntroPage() {
         list={MATH_GRADE_LIST}
         activeId={grade}
         onChange={(id) => setGrade(Number(id))}
+        translate
         autoFont
         showBackdrop
         backdropOpacity={0.5}

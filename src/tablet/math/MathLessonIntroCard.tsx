@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { LessonInfo } from '@/core/models/lessonModel'
 import { lessonRecordModel } from '@/core/models/lessonRecordModel'
+import { useTexts } from '@/i18n'
 import { SlideIn } from '../components/slideIn'
 import { I18nText } from '../components/text'
 import { size, theme } from '../components/theme'
@@ -22,11 +23,12 @@ const MathGoalBlock = ({ title, contents }: { title: string; contents: string[] 
 
 /** What a lesson in math is for, beside its picture. */
 export const MathLessonIntroCard = ({ lesson: { id, sentence, grammar, culture } }: { lesson: LessonInfo }) => {
+  const t = useTexts()
   const hasRecords = lessonRecordModel.use((lessons) => !!lessons[id]?.length)
   const goals = [
-    { title: '知识目标', text: sentence },
-    { title: '思维目标', text: grammar },
-    { title: '能力目标', text: culture },
+    { title: t('mathLesson:knowledge'), text: sentence },
+    { title: t('mathLesson:thinking'), text: grammar },
+    { title: t('mathLesson:skills'), text: culture },
   ].flatMap(({ title, text }) => (text ? [{ title, contents: text.split('\n') }] : []))
   if (!hasRecords && !goals.length) return null
   return (

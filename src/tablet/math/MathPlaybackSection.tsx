@@ -3,7 +3,7 @@ import { sortBy } from 'es-toolkit'
 import { StyleSheet, View } from 'react-native'
 import { CocosProd } from '@/core/constants/classroom'
 import { type LessonRecord, lessonRecordModel } from '@/core/models/lessonRecordModel'
-import { useTexts } from '@/i18n'
+import { i18n, type TextKey, useTexts } from '@/i18n'
 import lock from '@/static/lesson-page/lock.svg'
 import video from '@/static/math-course/video.svg'
 import videoWatched from '@/static/math-course/video_watched.svg'
@@ -15,10 +15,11 @@ import { Touchable } from '../components/touchable'
 import { useRecordedClass } from '../courses/useRecordedClass'
 
 /** The parts of a class that was recorded in two or three. */
-const parts: Record<number, string | undefined> = { 2: '上下', 3: '上中下' }
+const parts: Record<number, TextKey | undefined> = { 2: 'mathLesson:twoParts', 3: 'mathLesson:threeParts' }
 export const nameRecordedClass = (index: number, amount: number) => {
-  const part = parts[amount]?.[index]
-  return part ? `智学课（${part}）` : '智学课'
+  const names = parts[amount]
+  const part = names && i18n.t(names).split('_')[index]
+  return part ? i18n.t('mathLesson:recordedPart', { part }) : i18n.t('mathLesson:recorded')
 }
 
 const MathPlaybackItem = ({ record, name }: { record: LessonRecord; name: string }) => {
@@ -41,12 +42,13 @@ const MathPlaybackItem = ({ record, name }: { record: LessonRecord; name: string
 
 /** Recorded classes, to go over the lesson once more. */
 export const MathPlaybackSection = ({ lessonId }: { lessonId: number }) => {
+  const t = useTexts()
   const records = lessonRecordModel.use((lessons) => lessons[lessonId]) ?? []
   if (!records.length) return null
   return (
     <View style={styles.section}>
       <I18nText isBold style={styles.title}>
-        巩固
+        {t('mathLesson:strengthen')}
       </I18nText>
       <View style={styles.items}>
         {sortBy(records, ['videoIndex']).map((record, index) => (

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { testModel } from '@/core/models/testModel'
+import { useTexts } from '@/i18n'
 import ground from '@/static/math-course/unit_test.svg'
 import { Picture } from '../components/picture'
 import { SlideIn } from '../components/slideIn'
@@ -19,11 +20,12 @@ type UnitTestButtonProps = {
 
 /** Stands among the lessons, at the end of a chapter. */
 export const UnitTestButton = ({ courseId, chapterId, unit, delay }: UnitTestButtonProps) => {
+  const t = useTexts()
   const { isFocused } = useNavigation()
   const isAsking = testModel.getChapterTestSummary.useLoading()
   // Where nothing opens, the learner has been told or can press again.
   const press = () => openUnitTest({ courseId, chapterId }, isFocused).catch(() => {})
-  const title = `第${unit}单元测试`
+  const title = t('mathLesson:unitTest', { unit })
   return (
     <SlideIn x={size(200)} duration={120} delay={delay} style={styles.row}>
       <Touchable givesWay disabled={isAsking} style={styles.button} onPress={press} accessibilityLabel={title}>

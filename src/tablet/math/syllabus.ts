@@ -5,13 +5,13 @@ import texts from '@/i18n/locales/chineseOnly/mathSyllabus'
 addTexts(texts)
 
 /** The school years that the math course follows. */
-export const MATH_GRADE_LIST = [
-  { id: 1, title: '一年级', color: '#98D46C' },
-  { id: 2, title: '二年级', color: '#74D6BA' },
-  { id: 3, title: '三年级', color: '#7ED5F6' },
-  { id: 4, title: '四年级', color: '#81B3FC' },
-  { id: 5, title: '五年级', color: '#F3AB74' },
-  { id: 6, title: '六年级', color: '#F58E8F' },
+export const MATH_GRADE_LIST: { id: number; title: TextKey; color: string }[] = [
+  { id: 1, title: 'mathHome:grade_1', color: '#98D46C' },
+  { id: 2, title: 'mathHome:grade_2', color: '#74D6BA' },
+  { id: 3, title: 'mathHome:grade_3', color: '#7ED5F6' },
+  { id: 4, title: 'mathHome:grade_4', color: '#81B3FC' },
+  { id: 5, title: 'mathHome:grade_5', color: '#F3AB74' },
+  { id: 6, title: 'mathHome:grade_6', color: '#F58E8F' },
 ]
 
 /** Every year has two levels. A level outside the course counts as the first. */

@@ -9,7 +9,7 @@ import { APPOINTMENT_QR_CODE } from '@/core/constants/roomTypes'
 import { AppId } from '@/core/constants/subjects'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { useAsyncLoad } from '@/core/useFetch'
-import { useTexts } from '@/i18n'
+import { i18n, useTexts } from '@/i18n'
 import banner from '@/static/piano/banner.svg'
 import groundTop from '@/static/piano/ground_top.svg'
 import iconAppointment from '@/static/piano/icon_appointment.svg'
@@ -25,14 +25,13 @@ import { PianoBookShelf } from './PianoBookShelf'
 import { PianoCollectionBar } from './PianoCollectionBar'
 import { type PianoBookSummary, type PianoCollection, pianoBookModel, pianoCollectionModel } from './pianoModels'
 
-/** Practice with a teacher is booked by the parents, in an app of their own. These words are for them, in every language. */
-const bookPractice = { title: '使用卓沃家长端', subtitle: '立即预约钢琴陪练课吧！' }
+/** Practice with a teacher is booked by the parents, in an app of their own. */
 const showPracticeCode = () =>
   PurchasePopover.show({
     code: APPOINTMENT_QR_CODE.officialAccount,
     banner,
-    title: `扫码${bookPractice.title}`,
-    subtitle: bookPractice.subtitle,
+    title: i18n.t('pianoHome:practiceTitle'),
+    subtitle: i18n.t('pianoHome:practice'),
   })
 
 type Shelf = { collectionId: number; books: PianoBookSummary[] }
@@ -104,7 +103,7 @@ const TeachingMaterialPage = ({ seriesId }: { seriesId?: PianoSeries }) => {
         {shelf && <PianoBookShelf key={shelf.collectionId} books={shelf.books} animated style={styles.shelf} />}
         <Icon
           source={iconAppointment}
-          label={bookPractice.subtitle}
+          label={t('pianoHome:practice')}
           style={styles.appointment}
           activeOpacity={0.85}
           onPress={showPracticeCode}

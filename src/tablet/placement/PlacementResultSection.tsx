@@ -11,7 +11,6 @@ import { NotSuitableSection } from '../courses/NotSuitableSection'
 import { getCurrentCourse } from '../courses/ownCourses'
 import { SurveyNextButton } from './controls'
 import { LevelCurve } from './LevelCurve'
-import { MATH_LEVEL_CHART_GRID } from './options'
 import { ArtCourseWork, CourseIntroSection, PlacementResult, RecommendCourseTitle, ResultTips } from './resultParts'
 import { type SurveyResponse, surveyEnglishModel } from './surveyModels'
 
@@ -82,7 +81,7 @@ const Recommendation = ({ courseInfo, appId, surveyResult, isAdultStyle = false,
       )
     }
     if (![AppId.Speech, AppId.Math, AppId.Speculative, AppId.Reading].includes(appId)) return null
-    const places = appId === AppId.Math ? { total: 12, gridList: MATH_LEVEL_CHART_GRID } : { total: 6 }
+    const places = appId === AppId.Math ? { total: 12, gridList: t('mathHome:terms').split('_') } : { total: 6 }
     return (
       <>
         <LevelCurve {...blueCurve} {...places} level={level} />

@@ -35,6 +35,3 @@ export const ART_STUDY_DURATIONS: Option[] = toOptions(
   1,
 )
 export const ART_STUDY_DURATIONS_OPTIONS = toOptions(count('artSurvey:studyLong', 1, 5), 1)
-
-/** The two terms of each year at primary school. */
-export const MATH_LEVEL_CHART_GRID = [...'一二三四五六'].flatMap((year) => [`${year}年级上`, `${year}年级下`])

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { COURSE_PAGE_THEME } from '@/core/constants/pageColors'
 import { AppId } from '@/core/constants/subjects'
+import { useTexts } from '@/i18n'
 import { Picture } from '../components/picture'
 import { I18nText } from '../components/text'
 import { size, theme } from '../components/theme'
@@ -10,10 +11,11 @@ import { SpeechSectionBlock } from './SpeechSectionBlock'
 
 /** The practice after a lesson, which a teacher reviews. */
 export const SpeechTestAssembly = ({ courseId, lessonId }: { courseId: number; lessonId: number }) => {
+  const t = useTexts()
   const homework = { courseId, lessonId, appId: AppId.Speech, pageColor: COURSE_PAGE_THEME[courseId] }
-  const { title, icon, open } = useReviewedHomework('课后练习', homework)
+  const { title, icon, open } = useReviewedHomework('speechLesson:practice', homework)
   return (
-    <SpeechSectionBlock title="练习">
+    <SpeechSectionBlock title={t('speechLesson:practiceTitle')}>
       <Touchable givesWay style={styles.tile} onPress={open} accessibilityLabel={title}>
         <Picture source={icon} style={styles.icon} />
         <I18nText style={styles.title}>{title}</I18nText>

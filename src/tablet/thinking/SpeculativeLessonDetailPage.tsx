@@ -21,7 +21,11 @@ type Lesson = { courseId: number; lessonId: number }
 const hasHomework = () => compareVersion(device.shellVersion, IS_DEV ? '4.0.1' : '4.0.2') > 0
 
 const SpeculativeHomeworkButton = (lesson: Lesson) => {
-  const { title, icon, open } = useReviewedHomework('拍案人曰', { ...lesson, appId: AppId.Speculative, pageColor: '#C0D5FF' })
+  const { title, icon, open } = useReviewedHomework('speculativeLesson:practice', {
+    ...lesson,
+    appId: AppId.Speculative,
+    pageColor: '#C0D5FF',
+  })
   return <Button title={title} icon={icon} iconStyle={styles.icon} activeOpacity={0.9} style={styles.button} onPress={open} />
 }
 

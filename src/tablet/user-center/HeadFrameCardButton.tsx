@@ -52,9 +52,19 @@ export const HeadFrameCardButton = ({ id, userPartId, status, onChange }: HeadFr
     // It may have been done, and nobody heard of it.
     userFiguresPartsModel.getMyFiguresParts(CHRISTMAS_CATEGORY_ID, CHRISTMAS_GROUP_ID, CHRISTMAS_PART_ID)
   }
-  const receive = () => userPartId && change(() => figuresPartsHandleModel.obtainFigurePart(userPartId), '领取成功', '领取失败')
+  const receive = () =>
+    userPartId &&
+    change(
+      () => figuresPartsHandleModel.obtainFigurePart(userPartId),
+      t('userCenter:frameReceived'),
+      t('userCenter:frameNotReceived'),
+    )
   const wear = () =>
-    change(() => figuresPartsHandleModel.putOnFigurePart({ ornamentId: id }), '课堂头像更新成功', '课堂头像更新失败')
+    change(
+      () => figuresPartsHandleModel.putOnFigurePart({ ornamentId: id }),
+      t('userCenter:framePutOn'),
+      t('userCenter:frameNotPutOn'),
+    )
 
   switch (status) {
     case HeadFrameStatus.Used:

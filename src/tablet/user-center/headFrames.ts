@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { UserFigurePartStatus, ValidityType } from '@/core/constants/figureParts'
 import type { FigurePart, UserFigurePart } from '@/core/models/figurePartsModels'
 import { getWholeUrl } from '@/core/utils'
+import { i18n } from '@/i18n'
 import headDefault from '@/static/activity/head_default.svg'
 import headDefaultSample from '@/static/activity/head_default_sample.svg'
 import type { CardSlickItem } from '../components/cardSlick'
@@ -18,9 +19,6 @@ export enum HeadFrameStatus {
 
 export type HeadFrameCard = Omit<CardSlickItem, 'id'> & { id: number; userPartId?: number; status: HeadFrameStatus }
 
-// The texts of this page are Chinese for everybody.
-const DEFAULT_HEAD_FRAME = { id: 0, title: '默认', subtitle: '使用时间：长期有效' }
-
 export const getHeadFrameStatus = (status?: UserFigurePartStatus, isPutOn = false, validityFinishAt?: number) => {
   // Without an end it stays for good.
   if (validityFinishAt && Date.now() / 1000 > validityFinishAt) return HeadFrameStatus.Removed
@@ -32,15 +30,17 @@ export const getHeadFrameStatus = (status?: UserFigurePartStatus, isPutOn = fals
 
 const toDate = (seconds: number) => dayjs.unix(seconds).format('YYYY.MM.DD')
 const toPeriod = ({ validityStartAt, validityFinishAt }: Pick<FigurePart, 'validityStartAt' | 'validityFinishAt'>) =>
-  validityStartAt && validityFinishAt ? `使用时间：${toDate(validityStartAt)} - ${toDate(validityFinishAt)}` : ''
+  validityStartAt && validityFinishAt
+    ? i18n.t('userCenter:validBetween', { from: toDate(validityStartAt), to: toDate(validityFinishAt) })
+    : ''
 
 /** The learner's own time comes before the campaign's. */
 export const getValidity = (part: FigurePart, own?: UserFigurePart) => {
   const ownPeriod = own && toPeriod(own)
   if (ownPeriod) return ownPeriod
-  if (part.validityType === ValidityType.NoLimit) return '使用时间：不限时间'
+  if (part.validityType === ValidityType.NoLimit) return i18n.t('userCenter:validForGood')
   if (part.validityType === ValidityType.TimeLimit) return toPeriod(part)
-  return part.validityDays ? `使用天数：${part.validityDays} 天` : ''
+  return part.validityDays ? i18n.t('userCenter:validDays', { days: part.validityDays }) : ''
 }
 
 const getSlides = ({ thumbnailUri, images }: FigurePart) =>
@@ -63,5 +63,6 @@ export const formatFigurePartList = (parts: FigurePart[], userParts: UserFigureP
   })
   const isAnyUsed = cards.some(({ status }) => status === HeadFrameStatus.Used)
   const status = isAnyUsed ? HeadFrameStatus.Useful : HeadFrameStatus.Used
-  return [{ ...DEFAULT_HEAD_FRAME, status, image: [headDefault, headDefaultSample] }, ...cards]
+  const none = { id: 0, title: i18n.t('userCenter:noFrame'), subtitle: i18n.t('userCenter:noFrameValidity') }
+  return [{ ...none, status, image: [headDefault, headDefaultSample] }, ...cards]
 }

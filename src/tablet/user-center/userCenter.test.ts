@@ -1,6 +1,6 @@
 import { FigurePartStatus, UserFigurePartStatus, ValidityType } from '@/core/constants/figureParts'
 import type { FigurePart, UserFigurePart } from '@/core/models/figurePartsModels'
-import { setCountryByStorage } from '@/i18n'
+import { setCountryByStorage, setLanguage } from '@/i18n'
 import { uploadNativeLog } from '@/platform/nativeLog'
 import { Alert } from '../components/alert'
 import { getProfileError } from '../components/profileForm'
@@ -10,6 +10,7 @@ import { formatFigurePartList, HeadFrameStatus } from './headFrames'
 import { canSaveProfile, getChecks } from './profileForm'
 
 jest.mock('@/platform/nativeLog', () => ({ uploadNativeLog: jest.fn(), writeNativeLog: jest.fn() }))
+beforeAll(() => setLanguage('en'))
 beforeEach(() => setCountryByStorage('CN'))
 
 test.each([

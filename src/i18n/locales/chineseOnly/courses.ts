@@ -2,6 +2,8 @@ export default {
   lesson: {
     doneTips: '上完课才能解锁哦',
     goResult: '查看解析',
+    replayAccount: '关注卓沃公众号',
+    replayRight: '咨询客服了解课程回放权益',
   },
   class: {
     myClass: '我的班级',
@@ -21,6 +23,13 @@ export default {
     resourceSubtitle1: '听一听，唱一唱',
     resourceSubtitle2: '读绘本，学英语',
     recognitionTips: '点击麦克风，跟着读一读',
+    vipTitle: '解锁VIP绘本',
+    vipSubtitle: '扫码购买绘本VIP 畅享海量图书',
+    vipBought: '完成购买',
+    loginAdvice: '为保证学习数据，建议登录',
+    login: '去登录',
+    readOn: '继续阅读',
+    recordHere: '这里可以直接录音噢',
   },
   summer: {
     themeCourse: '缤纷主题课',
@@ -29,11 +38,20 @@ export default {
     vocabularyCourse: '高频词课',
     primaryReadingCourse: '初级阅读课',
     intermediateReadingCourse: '中级阅读课',
+    scanCode: '扫码领取暑期福利',
   },
   winter: {
     winterCourse: '寒假提升课',
     phonicsCourse: '拼读课',
     science: '科学课',
     bookCourse: '绘本课',
+  },
+  starter: {
+    watch: '看一看',
+    listen: '听一听',
+    speak: '读一读',
+    practise: '练一练',
+    match: '配一配',
+    partLocked: '先完成前一模块再来解锁噢~',
   },
 }

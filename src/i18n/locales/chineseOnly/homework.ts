@@ -31,5 +31,6 @@ export default {
     fluency: '流畅性',
     logic: '逻辑性',
     language: '语言丰富',
+    afterClass: '上完课再来做课后作业噢',
   },
 }

@@ -43,8 +43,8 @@ export default function ArtLevelListPage({ id, seriesId = CourseSeriesId.Art, le
       const leave = { text: t('common:confirm'), onPress: navigation.goBack }
       return void Alert.show({ content: t('levelList:surveyTips'), buttons: [leave] })
     }
-    if (level && course.level > level && !version) return Toast.show('学完前面的级别才可以解锁这一级别哦～')
-    if (!course.published) return Toast.show('敬请期待～')
+    if (level && course.level > level && !version) return Toast.show(t('course:levelLocked'))
+    if (!course.published) return Toast.show(t('course:levelComing'))
     navigation.goBack()
     levelSelectCallback?.(course.id)
   }

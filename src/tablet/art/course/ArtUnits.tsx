@@ -6,6 +6,7 @@ import { courseModel } from '@/core/models/courseModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { userModel } from '@/core/models/userModel'
 import { useFetch } from '@/core/useFetch'
+import { i18n } from '@/i18n'
 import levelTag1 from '@/static/art-course/level_tag_1.svg'
 import levelTag2 from '@/static/art-course/level_tag_2.svg'
 import levelTag3 from '@/static/art-course/level_tag_3.svg'
@@ -72,8 +73,8 @@ export const ArtUnits = ({ course }: { course: ShownCourse }) => {
   const unit = units[activeUnit]
 
   const choose = (index: number) => {
-    if (index > 1 && !units[index]) return Toast.show('敬请期待')
-    if (index > 1 && index > lastOpen) return Toast.show('学完前面单元，才可以解锁下个单元哦')
+    if (index > 1 && !units[index]) return Toast.show(i18n.t('course:unitComing'))
+    if (index > 1 && index > lastOpen) return Toast.show(i18n.t('course:unitLocked'))
     setActiveUnit(index)
   }
   return (

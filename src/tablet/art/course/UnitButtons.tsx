@@ -1,5 +1,6 @@
 import { range } from 'es-toolkit'
 import { StyleSheet, View } from 'react-native'
+import { useTexts } from '@/i18n'
 import finished from '@/static/icons/finished.svg'
 import slider from '@/static/tabs/number_slider.svg'
 import { Picture } from '../../components/picture'
@@ -14,6 +15,7 @@ type UnitButtonsProps = { units: ArtUnit[]; activeUnit: number; onPress(index: n
 
 /** A trial and eight units: a course has room for all of them from the start. */
 export const UnitButtons = ({ units, activeUnit, onPress }: UnitButtonsProps) => {
+  const t = useTexts()
   return (
     <View style={styles.row} role="tablist">
       {range(amount).map((index) => {
@@ -33,7 +35,7 @@ export const UnitButtons = ({ units, activeUnit, onPress }: UnitButtonsProps) =>
               <Text style={[styles.number, isActive && styles.active]}>{index}</Text>
             ) : (
               <Text bold style={[styles.trial, isActive && styles.active, isDone && styles.besideMark]}>
-                体验
+                {t('course:trialUnit')}
               </Text>
             )}
             {!isActive && index !== amount - 1 && index !== activeUnit - 1 && <View style={styles.divider} />}

@@ -31,7 +31,7 @@ const ReferencePicturesView = ({ reference, onHide }: { reference: string[]; onH
           </Svg>
         </View>
         <Text bold style={styles.title}>
-          参考图片
+          {t('course:references')}
         </Text>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row} style={styles.pictures}>
           {reference.map((uri) => (

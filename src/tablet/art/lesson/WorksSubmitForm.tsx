@@ -171,7 +171,13 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, isShown, onSubmitt
             <RecorderButton {...recorder} hasRecording={!!introduction} onPress={pressRecorder} />
             {!introduction && !recorder.isRecording && <Text style={styles.tips}>{t('submit:tips')}</Text>}
           </View>
-          <Button large title="提交" disabled={!painting || isSubmitting} style={styles.submit} onPress={pressSubmit} />
+          <Button
+            large
+            title={t('submit:send')}
+            disabled={!painting || isSubmitting}
+            style={styles.submit}
+            onPress={pressSubmit}
+          />
         </View>
       </ScrollView>
     </SlideIn>

@@ -1,10 +1,12 @@
+import { i18n, type TextKey } from '@/i18n'
+
 // What stands on the page of a teacher's review.
 
 /** Why a work comes back, as the school writes it, and how a child is told. */
-const reasons: Record<string, string | undefined> = {
-  作品与课程对应不上: '作品和本课内容不符，检查下是否上传错作品啦。',
-  图片看不清楚: '作品不够清晰，老师看不清楚，注意拍照时手不要抖动，这样拍出来的照片才会更清晰噢。',
-  拍摄不全: '提交的作品不完整，老师看不到全部画面。',
+const reasons: Record<string, TextKey | undefined> = {
+  作品与课程对应不上: 'course:reasonOtherWork',
+  图片看不清楚: 'course:reasonUnclear',
+  拍摄不全: 'course:reasonCutOff',
 }
 
 /** A line for each reason, numbered. */
@@ -13,7 +15,10 @@ export const getReasonLines = (reason?: string, otherReason?: string) =>
     .filter(Boolean)
     .join(',')
     .split(',')
-    .flatMap((piece, index) => (piece ? `${index + 1}.${reasons[piece] ?? piece}` : []))
+    .flatMap((piece, index) => {
+      const reason = reasons[piece]
+      return piece ? `${index + 1}.${reason ? i18n.t(reason) : piece}` : []
+    })
 
 /** The painting as large as there is room for, and never larger than it is. */
 export const fitPainting = (width: number, height: number, room: { width: number; height: number }) => {

@@ -1,10 +1,13 @@
 import { WORKS_STATUS } from '@/core/constants/lessons'
 import { uploadFileModel } from '@/core/models/uploadFileModel'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
+import { setLanguage } from '@/i18n'
 import { answerWith } from '@/testing/school'
 import { creationCommentModel } from './creationModels'
 import { fitPainting, getReasonLines, readCoordinate } from './reviewRules'
 import { createSubmitting, type Work } from './submitWork'
+
+beforeAll(() => setLanguage('en'))
 
 test('reasons are numbered as they come, and known ones are told to a child', () => {
   expect(getReasonLines('拍摄不全,有人', '少一只眼睛')).toEqual([

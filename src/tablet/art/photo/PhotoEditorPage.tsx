@@ -74,7 +74,7 @@ export default function PhotoEditorPage({ uri = '', onEditEnd }: PhotoEditorPage
     } catch (error) {
       console.log('photo not cut, error=', error)
       cutting.current = false
-      Toast.show('图片编辑失败！')
+      Toast.show(t('course:photoNotCut'))
     } finally {
       setIsBusy(false)
     }
@@ -110,7 +110,7 @@ export default function PhotoEditorPage({ uri = '', onEditEnd }: PhotoEditorPage
             resizeMode="contain"
             style={StyleSheet.absoluteFill}
             onLoad={({ source: { width, height } }) => setPhoto({ width, height })}
-            onError={() => Toast.show('图片编辑失败！')}
+            onError={() => Toast.show(t('course:photoNotCut'))}
           />
         </Animated.View>
         {box && <CropFrame box={box} onDrag={(from, by, corner) => setBox(dragBox(from, by, corner, turned, smallest))} />}

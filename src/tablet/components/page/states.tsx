@@ -22,24 +22,27 @@ export type EmptyPageProps = {
 
 /** What shows where there is nothing to show. */
 export const EmptyPage = ({
-  emptyTitle = '当前数据为空',
+  emptyTitle,
   image,
   backgroundColor = theme.fill_base,
   style,
   imageStyle,
   titleStyle,
   isAdultStyle = false,
-}: EmptyPageProps) => (
-  <View style={[styles.emptyPage, { backgroundColor }, style]}>
-    <View style={[styles.emptyCard, !isAdultStyle && styles.emptyCardKid]}>
-      <Picture
-        source={image ?? (isAdultStyle ? emptyPictureAdult : emptyPicture)}
-        style={[isAdultStyle ? styles.pictureAdult : styles.emptyPicture, imageStyle]}
-      />
-      <Text style={[isAdultStyle ? styles.titleAdult : styles.emptyTitle, titleStyle]}>{emptyTitle}</Text>
+}: EmptyPageProps) => {
+  const t = useTexts()
+  return (
+    <View style={[styles.emptyPage, { backgroundColor }, style]}>
+      <View style={[styles.emptyCard, !isAdultStyle && styles.emptyCardKid]}>
+        <Picture
+          source={image ?? (isAdultStyle ? emptyPictureAdult : emptyPicture)}
+          style={[isAdultStyle ? styles.pictureAdult : styles.emptyPicture, imageStyle]}
+        />
+        <Text style={[isAdultStyle ? styles.titleAdult : styles.emptyTitle, titleStyle]}>{emptyTitle ?? t('common:noData')}</Text>
+      </View>
     </View>
-  </View>
-)
+  )
+}
 
 export type NetworkErrorPageProps = {
   onFetchData?(): void

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native'
+import { useTexts } from '@/i18n'
 import accountCode from '@/static/code/account.svg'
 import { CardView } from '../cardView'
 import { type OverlayHandle, showOverlay } from '../overlay'
@@ -14,11 +15,8 @@ const height = size(230)
 /** The upper left corner of what it belongs to. */
 type Position = { x: number; y: number }
 
-/** These two lines are for families in China, whatever language they read. */
-const title = '关注卓沃公众号'
-const subtitle = '咨询客服了解课程回放权益'
-
 const PrivilegePopoverView = ({ x, y, onHide }: Position & { onHide(): void }) => {
+  const t = useTexts()
   const { ref, shown, close } = usePopover(onHide)
 
   const isAbove = y > height
@@ -26,18 +24,18 @@ const PrivilegePopoverView = ({ x, y, onHide }: Position & { onHide(): void }) =
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [isAbove ? 20 : -20, 0] })
   const place = { top: isAbove ? y - height : y + size(36), left: x - size(68) }
   return (
-    <View ref={ref} style={styles.layer}>
-      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} onPress={close} accessibilityLabel={title}>
+    <View ref={ref} style={styles.layer} role="dialog" aria-modal>
+      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} onPress={close}>
         <Animated.View style={[styles.box, place, { opacity, transform: [{ translateY }] }]}>
           <View style={[styles.arrow, isAbove ? styles.pointingDown : styles.pointingUp]} />
           <CardView border={size(24)} shadowRadius={size(16)} style={styles.card}>
             <View style={styles.content}>
               <Picture source={accountCode} style={styles.code} />
               <I18nText isBold style={styles.title}>
-                {title}
+                {t('lesson:replayAccount')}
               </I18nText>
               <I18nText isBold style={styles.subtitle}>
-                {subtitle}
+                {t('lesson:replayRight')}
               </I18nText>
             </View>
           </CardView>

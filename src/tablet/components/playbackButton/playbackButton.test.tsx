@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { LessonStatus } from '@/core/constants/lessons'
 import { userModel } from '@/core/models/userModel'
-import { setCountryByStorage } from '@/i18n'
+import { setCountryByStorage, setLanguage } from '@/i18n'
 import { answerWith } from '@/testing/school'
 import { OverlayHost } from '../overlay'
 import { Text } from '../text'
@@ -9,6 +9,7 @@ import { connectReplay, PlaybackButton } from '.'
 
 const { Done, Skipped, Booked } = LessonStatus
 const english = 0
+beforeAll(() => setLanguage('en'))
 const hybrid = 15
 
 test.each([

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { THEME_COURSE } from '@/core/constants/activities'
+import { useTexts } from '@/i18n'
 import code from '@/static/activity/course_code.svg'
 import { Picture } from '../../components/picture'
 import { SlideIn } from '../../components/slideIn'
@@ -9,12 +10,13 @@ import { useHasNoneLeft } from '../../courses/useHasNoneLeft'
 
 /** A code to scan, for those who have no theme course left. */
 export const SummerCode = () => {
+  const t = useTexts()
   if (!useHasNoneLeft(THEME_COURSE.productId)) return null
   return (
     <SlideIn x={size(200)} delay={900} duration={400} style={styles.card}>
       <Picture source={code} style={styles.code} />
       <I18nText isBold style={styles.text}>
-        扫码领取暑期福利
+        {t('summer:scanCode')}
       </I18nText>
     </SlideIn>
   )

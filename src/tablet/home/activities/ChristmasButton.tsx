@@ -48,14 +48,14 @@ const press = async () => {
   CoverSpin.show()
   const hasFrame = await takeFrame().catch(() => undefined)
   CoverSpin.hide()
-  if (hasFrame === undefined) Toast.show('领取失败，请重试！')
+  if (hasFrame === undefined) Toast.show(i18n.t('activity:frameFailed'))
   else if (hasFrame) showSuccess()
   else showCode()
 }
 
 /** Hands out the frame that learners wear in class over Christmas. */
 export const ChristmasButton = ({ icon }: { icon?: number }) => (
-  <Touchable style={styles.button} onPress={press} accessibilityLabel="圣诞头像框">
+  <Touchable style={styles.button} onPress={press} accessibilityLabel={i18n.t('activity:christmasFrame')}>
     <Picture source={icon} style={StyleSheet.absoluteFill} />
     <Sparkles
       stars={[

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { STORAGE_BOOK_RECOGNITION_TIPS, storage } from '@/core/storage'
+import { useTexts } from '@/i18n'
 import { Loop } from '@/platform/loop'
 import bulb from '@/static/picture-book/bulb.svg'
 import { Picture } from '../../components/picture'
@@ -60,6 +61,7 @@ export const useTips = (isListening: boolean) => {
 
 /** Where the learner's voice is awaited. */
 export const RecordTips = ({ isVisible }: { isVisible: boolean }) => {
+  const t = useTexts()
   const shown = useRef(new Animated.Value(0)).current
   useEffect(() => {
     Animated.timing(shown, { toValue: isVisible ? 1 : 0, duration: 250, useNativeDriver: true }).start()
@@ -69,7 +71,7 @@ export const RecordTips = ({ isVisible }: { isVisible: boolean }) => {
     <Animated.View style={[styles.tips, { opacity: shown, transform: [{ translateY }] }]} aria-hidden={!isVisible}>
       <View style={styles.bubble}>
         <Picture source={bulb} style={styles.bulb} />
-        <Text style={styles.text}>这里可以直接录音噢</Text>
+        <Text style={styles.text}>{t('studyResource:recordHere')}</Text>
       </View>
       <View style={styles.tip} />
     </Animated.View>

@@ -13,9 +13,9 @@ const offerMembership = () => {
   return PurchasePopover.show({
     // A guest has no number yet: the page tells a parent what to do.
     code: `${SITE_URL}/pages/library${id ? `?learner=${id}` : ''}`,
-    title: '解锁VIP绘本',
-    subtitle: '扫码购买绘本VIP 畅享海量图书',
-    buttonTitle: '完成购买',
+    title: i18n.t('studyResource:vipTitle'),
+    subtitle: i18n.t('studyResource:vipSubtitle'),
+    buttonTitle: i18n.t('studyResource:vipBought'),
     onPurchased: () => tokenModel.isLogin() && bookVipModel.getBookVip(false),
   })
 }
@@ -29,16 +29,16 @@ export const openBook = (
   if (vip && !bookVipModel.isVip()) return offerMembership()
   if (tokenModel.isLogin()) return open()
   return Alert.show({
-    content: '为保证学习数据，建议登录',
+    content: i18n.t('studyResource:loginAdvice'),
     buttons: [
       {
-        text: '去登录',
+        text: i18n.t('studyResource:login'),
         onPress: () => {
           navigation.dispatch(StackActions.popToTop())
           navigation.navigate('LoginPage')
         },
       },
-      { text: '继续阅读', onPress: open },
+      { text: i18n.t('studyResource:readOn'), onPress: open },
     ],
   })
 }

@@ -89,7 +89,7 @@ const OrderCompletion = ({ productInfo, amount, name, orderId, eventTypeId }: Fi
         option={hasOptions ? names?.join('-') : ''}
         onPress={hasOptions && !preset ? openOptions : undefined}
       >
-        {kind && <OrderKind text={kind.text} />}
+        {kind && <OrderKind kind={kind.text} />}
       </ProductRow>
     </ConfirmationPage>
   )

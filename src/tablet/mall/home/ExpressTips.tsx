@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useTexts } from '@/i18n'
 import { Loop } from '@/platform/loop'
 import notice from '@/static/mall/icon_notice.svg'
 import { Picture } from '../../components/picture'
@@ -8,10 +9,11 @@ import { Text } from '../../components/text'
 import { HYZhengYuanFont, size, theme } from '../../components/theme'
 import { EXPRESS_TIPS } from '../labels'
 
-const { startTime, endTime, content, animated } = EXPRESS_TIPS
+const { startTime, endTime, animated } = EXPRESS_TIPS
 
 /** Comes from the right during the first third of a round, and leaves to the left. */
 const RunningText = () => {
+  const t = useTexts()
   const [isRunning, setIsRunning] = useState(false)
   useEffect(() => {
     const start = setTimeout(() => setIsRunning(true), 300)
@@ -21,7 +23,7 @@ const RunningText = () => {
     <View style={styles.window}>
       {isRunning && (
         <Loop duration={30_000} at={[0, 0.3, 1]} x={[size(684), 0, size(-1460)]} isSteady style={styles.tape}>
-          <Text style={[styles.text, HYZhengYuanFont.normal]}>{content}</Text>
+          <Text style={[styles.text, HYZhengYuanFont.normal]}>{t('mall:lateParcels')}</Text>
         </Loop>
       )}
     </View>
@@ -30,12 +32,13 @@ const RunningText = () => {
 
 /** Says when parcels are late. */
 export const ExpressTips = () => {
+  const t = useTexts()
   const [isShown] = useState(() => dayjs().isAfter(startTime) && dayjs().isBefore(endTime))
   if (!isShown) return null
   return (
     <View style={[styles.bar, animated && styles.shortBar]}>
       <Picture source={notice} style={styles.icon} />
-      {animated ? <RunningText /> : <Text style={[styles.text, HYZhengYuanFont.normal]}>{content}</Text>}
+      {animated ? <RunningText /> : <Text style={[styles.text, HYZhengYuanFont.normal]}>{t('mall:lateParcels')}</Text>}
     </View>
   )
 }

@@ -1,6 +1,7 @@
 import { sortBy } from 'es-toolkit'
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useTexts } from '@/i18n'
 import { AlienSwitchSwiper } from '../../components/alienSwitchSwiper'
 import { BasePage } from '../../components/page'
 import { screenScale, size } from '../../components/theme'
@@ -48,6 +49,7 @@ type GiftListProps = { loading: boolean; ready: boolean; error: boolean; onRetry
 
 /** What the mall has to offer, side by side. */
 export const GiftList = ({ loading, ready, error, onRetry }: GiftListProps) => {
+  const t = useTexts()
   const isEmpty = giftListModel.use(({ result }) => result?.length === 0)
   return (
     <BasePage
@@ -56,7 +58,7 @@ export const GiftList = ({ loading, ready, error, onRetry }: GiftListProps) => {
       showNetError={error}
       onRetryFetchData={onRetry}
       showEmpty={isEmpty}
-      emptyPageProps={{ emptyTitle: '暂无商品', backgroundColor: 'transparent' }}
+      emptyPageProps={{ emptyTitle: t('mall:noGifts'), backgroundColor: 'transparent' }}
       showContent={ready}
       onlyChild
     >

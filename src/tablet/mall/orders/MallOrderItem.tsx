@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { getWholeUrl } from '@/core/utils/url'
-import { useTexts } from '@/i18n'
+import { type TextKey, useTexts } from '@/i18n'
 import { ImagePlaceholder } from '../../components/imagePlaceholder'
 import { Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
@@ -10,7 +10,7 @@ import { OrderStatus } from '../ids'
 import { EventType, StatusType } from '../labels'
 import type { MallOrder, MallOrderGift } from './orderModels'
 
-const MallOrderGiftLine = ({ giftInfo, eventInfo }: { giftInfo: MallOrderGift; eventInfo?: string }) => (
+const MallOrderGiftLine = ({ giftInfo, kind }: { giftInfo: MallOrderGift; kind?: TextKey }) => (
   <View style={styles.gift}>
     <ImagePlaceholder source={{ uri: getWholeUrl(giftInfo.logoUri) }} resizeMode="cover" style={styles.picture} />
     <View style={styles.facts}>
@@ -19,17 +19,20 @@ const MallOrderGiftLine = ({ giftInfo, eventInfo }: { giftInfo: MallOrderGift; e
         <Text style={GothamFont.bold}>{`x ${giftInfo.amount}`}</Text>
       </Text>
       <Text style={styles.options}>{(giftInfo.properties ?? []).map(({ value }) => value).join(' - ')}</Text>
-      {!!eventInfo && <OrderKind text={eventInfo} />}
+      {!!kind && <OrderKind kind={kind} />}
     </View>
   </View>
 )
 
 /** What the order arose from. */
-export const OrderKind = ({ text }: { text: string }) => (
-  <View style={styles.kind}>
-    <Text style={styles.kindText}>{text}</Text>
-  </View>
-)
+export const OrderKind = ({ kind }: { kind: TextKey }) => {
+  const t = useTexts()
+  return (
+    <View style={styles.kind}>
+      <Text style={styles.kindText}>{t(kind)}</Text>
+    </View>
+  )
+}
 
 type MallOrderItemProps = {
   data: MallOrder
@@ -57,11 +60,11 @@ export const MallOrderItem = ({ data, border = false, onPress }: MallOrderItemPr
             </Text>
           </View>
         ) : (
-          !!state && <Text style={[styles.status, { color: state.color }]}>{state.text}</Text>
+          !!state && <Text style={[styles.status, { color: state.color }]}>{t(state.text)}</Text>
         )}
       </View>
       {expressGifts.map((gift, index) => (
-        <MallOrderGiftLine key={index} giftInfo={gift} eventInfo={EventType[eventTypeId]?.text} />
+        <MallOrderGiftLine key={index} giftInfo={gift} kind={EventType[eventTypeId]?.text} />
       ))}
     </>
   )

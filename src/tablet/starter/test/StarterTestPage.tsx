@@ -22,13 +22,17 @@ import type { StarterRun } from './types'
 
 type CategoryLineItemProps = { entry: StarterCategory; isDone: boolean; isOpen: boolean; onPress(): void }
 
-const CategoryLineItem = ({ entry, isDone, isOpen, onPress }: CategoryLineItemProps) => (
-  <Touchable style={styles.card} givesWay onPress={onPress} accessibilityLabel={entry.title}>
-    <Picture source={entry.image} style={[styles.picture, !isOpen && styles.closed]} />
-    <Text style={[styles.title, !isOpen && styles.closed]}>{entry.title}</Text>
-    {isDone && <Picture source={doneMark} style={styles.done} />}
-  </Touchable>
-)
+const CategoryLineItem = ({ entry, isDone, isOpen, onPress }: CategoryLineItemProps) => {
+  const t = useTexts()
+  const title = t(entry.title)
+  return (
+    <Touchable style={styles.card} givesWay onPress={onPress} accessibilityLabel={title}>
+      <Picture source={entry.image} style={[styles.picture, !isOpen && styles.closed]} />
+      <Text style={[styles.title, !isOpen && styles.closed]}>{title}</Text>
+      {isDone && <Picture source={doneMark} style={styles.done} />}
+    </Touchable>
+  )
+}
 
 type CategorySectionProps = Omit<StarterRun, 'category'> & { bookId?: number }
 
@@ -56,7 +60,7 @@ const CategorySection = ({ bookId, ...run }: CategorySectionProps) => {
   const open = (index: number) => {
     const { entry, isPossible } = entries[index]!
     // The children who see it are too young for any language's letters; it is for whoever sits beside them.
-    if (!isUnlocked(entries, index)) return Toast.show('先完成前一模块再来解锁噢~')
+    if (!isUnlocked(entries, index)) return Toast.show(t('starter:partLocked'))
     if (!isPossible) return Toast.show(t('reach:comingSoon'))
     const params = { ...run, category: entry.category }
     if (entry.category === 'book') {

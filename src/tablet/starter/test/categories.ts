@@ -1,4 +1,5 @@
 import type { TestCombo } from '@/core/models/testModel'
+import type { TextKey } from '@/i18n'
 import type { LottieDocument } from '@/platform/lottie/types'
 import bookFilm from '@/static/animated/starter-test/category_book.json'
 import quizFilm from '@/static/animated/starter-test/category_quiz.json'
@@ -17,7 +18,7 @@ import type { StarterQuestion } from './types'
 /** A part of a test. Its names are the same in every language: the children hear them. */
 export type StarterCategory = {
   category: string
-  title: string
+  title: TextKey
   titleEn: string
   image: number
   film: LottieDocument
@@ -25,18 +26,24 @@ export type StarterCategory = {
   done?: boolean
 }
 
-const watch = { category: 'video', title: '看一看', titleEn: 'Video Time', image: video, film: videoFilm }
-const listen = { category: 'word', title: '听一听', titleEn: 'Word Time', image: word, film: wordFilm }
-const speak = { category: 'speaking', title: '读一读', titleEn: 'Speaking Time', image: speaking, film: speakingFilm }
-const practise = { category: 'quiz', title: '练一练', titleEn: 'Quiz Time', image: quiz, film: quizFilm }
+const watch = { category: 'video', title: 'starter:watch', titleEn: 'Video Time', image: video, film: videoFilm } as const
+const listen = { category: 'word', title: 'starter:listen', titleEn: 'Word Time', image: word, film: wordFilm } as const
+const speak = {
+  category: 'speaking',
+  title: 'starter:speak',
+  titleEn: 'Speaking Time',
+  image: speaking,
+  film: speakingFilm,
+} as const
+const practise = { category: 'quiz', title: 'starter:practise', titleEn: 'Quiz Time', image: quiz, film: quizFilm } as const
 
 /** Before a class. */
 export const PREVIEW_CATEGORY_LIST: StarterCategory[] = [watch, listen, speak, practise]
 /** After it. */
 export const REVIEW_CATEGORY_LIST: StarterCategory[] = [
-  { category: 'book', title: '读一读', titleEn: 'Read Time', image: book, film: bookFilm },
+  { category: 'book', title: 'starter:speak', titleEn: 'Read Time', image: book, film: bookFilm },
   { ...practise, category: 'vocabulary' },
-  { category: 'reading', title: '配一配', titleEn: 'Speaking Time', image: recording, film: recordingFilm },
+  { category: 'reading', title: 'starter:match', titleEn: 'Speaking Time', image: recording, film: recordingFilm },
 ]
 /** With a textbook of films. */
 export const STARTER_VIDEO_CATEGORY_LIST: StarterCategory[] = [listen, speak, practise]
