@@ -62,4 +62,4 @@ export const SmsLoginForm = ({ isAgreed, account, onChangeAccount, onSelectType,
   )
 }
 
-const styles = StyleSheet.create({ hint: { color: theme.text_color_weak, fontSize: theme.font_size_sm } })
+const styles = StyleSheet.create({ hint: { color: theme.text_color_normal, fontSize: theme.font_size_sm } })

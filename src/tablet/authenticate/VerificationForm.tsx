@@ -82,5 +82,5 @@ export const finishReset = (passwordEntry: string, password: string, goBack: () 
 }
 
 const styles = StyleSheet.create({
-  tip: { marginTop: size(-8), color: theme.text_color_weak, fontSize: theme.font_size_sm },
+  tip: { marginTop: size(-8), color: theme.text_color_normal, fontSize: theme.font_size_sm },
 })

@@ -120,5 +120,5 @@ export const VerifyCodeInput = ({ account, type, timestamp, maxLength = 4, onOff
 const styles = StyleSheet.create({
   send: { paddingLeft: size(16), paddingVertical: size(12) },
   sendText: { color: theme.adultPrimary, fontSize: theme.font_size_md },
-  waiting: { color: theme.text_color_weak },
+  waiting: { color: theme.text_color_normal },
 })

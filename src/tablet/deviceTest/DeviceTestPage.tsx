@@ -229,7 +229,7 @@ const styles = StyleSheet.create({
   page: { width: pageWidth, ...centred },
   check: { flex: 1, width: '100%', ...centred },
   title: { color: theme.text_color_strong, fontSize: size(28), textAlign: 'center' },
-  subtitle: { marginTop: size(12), color: theme.text_color_weak, fontSize: theme.font_size_xl, textAlign: 'center' },
+  subtitle: { marginTop: size(12), color: theme.text_color_normal, fontSize: theme.font_size_xl, textAlign: 'center' },
   picture: { width: size(420), height: size(220), marginVertical: size(32) },
   camera: {
     width: size(348),
@@ -242,7 +242,7 @@ const styles = StyleSheet.create({
   device: { alignItems: 'center' },
   mark: { width: size(48), height: size(48), marginBottom: size(10) },
   deviceName: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
-  deviceState: { color: theme.text_color_weak, fontSize: theme.font_size_md },
+  deviceState: { color: theme.text_color_normal, fontSize: theme.font_size_md },
   buttons: { flexDirection: 'row', gap: size(32), marginTop: size(28) },
   button: { width: size(202), height: size(66), borderRadius: size(33), backgroundColor: theme.brandPrimary },
   again: { backgroundColor: theme.subPrimary },

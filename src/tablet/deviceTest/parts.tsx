@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   name: { marginTop: size(10), color: theme.text_color_medium, fontSize: theme.font_size_lg, textAlign: 'center' },
   later: { color: theme.text_color_disabled },
   state: { height: size(32), marginTop: size(6), ...centred },
-  checking: { color: theme.text_color_weak, fontSize: theme.font_size_md },
+  checking: { color: theme.text_color_normal, fontSize: theme.font_size_md },
   mark: { width: size(28), height: size(28) },
   answers: { flexDirection: 'row', gap: size(32), marginTop: size(32) },
   answer: { width: size(200), height: size(64), borderRadius: size(32) },

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   content: { paddingTop: size(16), paddingBottom: size(24), paddingHorizontal: aside },
   section: { marginTop: size(32) },
   title: { color: theme.text_color_strong, fontSize: theme.font_size_xxl },
-  tips: { color: theme.text_color_weak, fontSize: theme.font_size_md },
+  tips: { color: theme.text_color_normal, fontSize: theme.font_size_md },
   text: { marginTop: size(12), color: theme.text_color_medium, fontSize: theme.font_size_xl, lineHeight: size(32) },
   // More words than fit run on to the edge of the panel.
   words: { marginTop: size(16), marginRight: -aside },

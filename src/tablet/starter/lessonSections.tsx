@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   middleStar: { width: size(36), height: size(36) },
   title: { marginTop: size(10), color: theme.text_color_strong, fontSize: theme.font_size_xl, textAlign: 'center' },
   classTitle: { marginTop: size(34), marginBottom: size(8) },
-  name: { ...GothamFont.normal, marginTop: size(6), color: theme.text_color_weak, fontSize: theme.font_size_md },
+  name: { ...GothamFont.normal, marginTop: size(6), color: theme.text_color_normal, fontSize: theme.font_size_md },
   playback: { width: size(18), height: size(18), marginRight: size(4) },
   still: { pointerEvents: 'none' },
 })

@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   caption: {
     marginTop: size(8),
     marginBottom: size(12),
-    color: theme.text_color_weak,
+    color: theme.text_color_normal,
     fontSize: theme.font_size_md,
   },
 })

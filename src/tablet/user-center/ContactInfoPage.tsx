@@ -68,7 +68,7 @@ export default ContactInfoPage
 const styles = StyleSheet.create({
   code: { alignItems: 'center', marginBottom: size(24) },
   codePicture: { width: size(230), height: size(230) },
-  caption: { marginTop: size(12), color: theme.text_color_weak, fontSize: theme.font_size_md },
+  caption: { marginTop: size(12), color: theme.text_color_normal, fontSize: theme.font_size_md },
   contact: { minHeight: size(72), flexDirection: 'row', alignItems: 'center' },
   separated: { borderTopWidth: size(1), borderTopColor: theme.line_color },
   icon: { width: size(32), height: size(32), marginRight: size(16) },

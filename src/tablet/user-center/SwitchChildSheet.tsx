@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   // Chinese letters would make the line higher than Latin ones.
   name: { marginTop: size(14), color: theme.text_color_strong, fontSize: theme.font_size_xl, lineHeight: size(28) },
   secondName: { marginTop: size(2), color: theme.text_color_normal, fontSize: theme.font_size_md },
-  age: { marginTop: size(6), color: theme.text_color_weak, fontSize: theme.font_size_sm },
+  age: { marginTop: size(6), color: theme.text_color_normal, fontSize: theme.font_size_sm },
   mark: { width: size(28), height: size(28), marginTop: size(14) },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: size(24), marginTop: size(32) },
   button: { width: size(190), height: size(64) },

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   titles: { flex: 1 },
   title: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
   adultTitle: { fontSize: theme.font_size_lg },
-  hint: { marginTop: size(4), color: theme.text_color_weak, fontSize: theme.font_size_sm },
-  value: { marginLeft: size(16), color: theme.text_color_weak, fontSize: theme.font_size_lg },
+  hint: { marginTop: size(4), color: theme.text_color_normal, fontSize: theme.font_size_sm },
+  value: { marginLeft: size(16), color: theme.text_color_normal, fontSize: theme.font_size_lg },
   arrow: { width: size(24), height: size(24), marginLeft: size(6) },
 })

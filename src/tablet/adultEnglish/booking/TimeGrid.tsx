@@ -49,7 +49,7 @@ export const TimeGrid = ({ times, chosen, onChoose }: TimeGridProps) => {
 
 const styles = StyleSheet.create({
   content: { paddingTop: size(24), paddingHorizontal: size(32), paddingBottom: barHeight + size(16) },
-  caption: { marginLeft: size(8), marginBottom: size(12), color: theme.text_color_weak, fontSize: size(15) },
+  caption: { marginLeft: size(8), marginBottom: size(12), color: theme.text_color_normal, fontSize: size(15) },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   time: {
     width: size(150),

@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   },
   tutor: { marginTop: size(10), color: theme.text_color_strong, fontSize: size(18) },
   lesson: { marginTop: size(14), color: theme.text_color_medium, fontSize: size(16), textAlign: 'center' },
-  time: { marginTop: size(6), color: theme.text_color_weak, fontSize: size(14) },
+  time: { marginTop: size(6), color: theme.text_color_normal, fontSize: size(14) },
   stars: { marginTop: size(24) },
   scale: { width: size(235), flexDirection: 'row', justifyContent: 'space-between', marginTop: size(8) },
   end: { color: theme.text_color_disabled, fontSize: size(12) },

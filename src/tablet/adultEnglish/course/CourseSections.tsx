@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_quiet,
   },
   fact: { flex: 1, alignItems: 'center', gap: size(6) },
-  factTitle: { color: theme.text_color_weak, fontSize: size(14) },
+  factTitle: { color: theme.text_color_normal, fontSize: size(14) },
   factValue: { color: theme.text_color_strong, fontSize: size(20) },
   overview: {
     gap: size(20),

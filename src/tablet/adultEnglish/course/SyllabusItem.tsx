@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
   title: { color: theme.text_color_strong, fontSize: size(17) },
   trial: { width: size(36), height: size(20) },
-  name: { color: theme.text_color_weak, fontSize: size(15) },
+  name: { color: theme.text_color_normal, fontSize: size(15) },
   mark: { width: size(28), height: size(28) },
   past: {
     height: size(44),
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   when: { flex: 1, pointerEvents: 'none' },
-  time: { color: theme.text_color_weak, fontSize: size(14) },
+  time: { color: theme.text_color_normal, fontSize: size(14) },
   separator: { width: size(1), height: size(14), backgroundColor: theme.border_color },
   action: { height: size(44), flexDirection: 'row', alignItems: 'center', gap: size(6), paddingHorizontal: size(4) },
   actionIcon: { width: size(20), height: size(20) },

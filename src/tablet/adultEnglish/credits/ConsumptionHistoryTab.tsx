@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: size(5) },
   lesson: { color: theme.text_color_strong, fontSize: size(17) },
   course: { color: theme.text_color_normal, fontSize: size(14) },
-  time: { color: theme.text_color_weak, fontSize: size(14) },
+  time: { color: theme.text_color_normal, fontSize: size(14) },
   credits: { alignItems: 'center', gap: size(4) },
   count: { color: theme.text_color_strong, fontSize: size(20) },
 })

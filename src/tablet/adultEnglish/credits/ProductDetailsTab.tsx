@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   notice: { height: size(300) },
   link: { alignSelf: 'center', padding: size(20) },
   linkText: { color: theme.adultPrimary, fontSize: size(15) },
-  heading: { padding: size(20), color: theme.text_color_weak, fontSize: size(15), textAlign: 'center' },
+  heading: { padding: size(20), color: theme.text_color_normal, fontSize: size(15), textAlign: 'center' },
 })

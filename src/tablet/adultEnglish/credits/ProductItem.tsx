@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: size(5) },
   name: { color: theme.text_color_strong, fontSize: size(17) },
   line: { color: theme.text_color_normal, fontSize: size(14) },
-  validity: { color: theme.text_color_weak, fontSize: size(14) },
+  validity: { color: theme.text_color_normal, fontSize: size(14) },
   left: { alignItems: 'center', gap: size(4) },
   count: { color: theme.adultPrimary, fontSize: size(22) },
   stamp: { width: size(84), height: size(84), alignItems: 'center', justifyContent: 'center' },

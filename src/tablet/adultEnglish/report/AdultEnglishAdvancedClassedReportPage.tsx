@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   },
   group: { width: '48%', gap: size(10) },
   title: { color: theme.text_color_strong, fontSize: size(18) },
-  subTitle: { color: theme.text_color_weak, fontSize: size(14) },
+  subTitle: { color: theme.text_color_normal, fontSize: size(14) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   point: { width: size(230), color: theme.text_color_normal, fontSize: size(15) },
   images: { width: '100%', gap: size(20) },

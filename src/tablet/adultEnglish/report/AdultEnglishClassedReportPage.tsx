@@ -151,7 +151,7 @@ export default AdultEnglishClassedReportPage
 
 const styles = StyleSheet.create({
   overall: { color: theme.adultPrimary, fontSize: size(34) },
-  caption: { color: theme.text_color_weak, fontSize: size(14) },
+  caption: { color: theme.text_color_normal, fontSize: size(14) },
   figures: { flexDirection: 'row', alignItems: 'center', marginTop: size(24) },
   figure: { width: size(300), alignItems: 'center', gap: size(8) },
   divider: { width: size(1), height: size(40), backgroundColor: theme.border_color },

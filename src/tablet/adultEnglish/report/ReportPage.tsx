@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   figure: { width: size(376), alignItems: 'center', gap: size(4) },
   besideFigure: { borderLeftWidth: size(1), borderLeftColor: theme.border_color },
   value: { color: theme.text_color_strong, fontSize: size(28) },
-  unit: { color: theme.text_color_weak, fontSize: size(14) },
+  unit: { color: theme.text_color_normal, fontSize: size(14) },
 
   boarded: { alignItems: 'center', marginTop: size(24) },
   board: { zIndex: 1, width: size(450), height: size(66), alignItems: 'center', justifyContent: 'center' },

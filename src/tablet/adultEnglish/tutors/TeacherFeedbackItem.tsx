@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
   texts: { flex: 1, gap: size(4) },
   name: { color: theme.text_color_strong, fontSize: size(16) },
-  time: { color: theme.text_color_weak, fontSize: size(13) },
+  time: { color: theme.text_color_normal, fontSize: size(13) },
   review: { marginLeft: size(52), color: theme.text_color_medium, fontSize: size(16), lineHeight: size(24) },
 })

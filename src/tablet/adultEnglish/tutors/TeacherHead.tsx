@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: size(8), marginLeft: size(10) },
   line: { flexDirection: 'row', alignItems: 'center', gap: size(10) },
   name: { flexShrink: 1, color: theme.text_color_strong, fontSize: size(24) },
-  origin: { color: theme.text_color_weak, fontSize: size(14) },
+  origin: { color: theme.text_color_normal, fontSize: size(14) },
   icon: { width: size(18), height: size(18) },
   rating: { color: '#FF6685', fontSize: size(18) },
   followers: { color: theme.text_color_strong, fontSize: size(18) },

@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, color: theme.text_color_strong, fontSize: size(18) },
   star: { width: size(14), height: size(14) },
   rating: { color: '#FF6685', fontSize: size(14) },
-  count: { marginLeft: size(8), color: theme.text_color_weak, fontSize: size(14) },
+  count: { marginLeft: size(8), color: theme.text_color_normal, fontSize: size(14) },
   arrow: { width: size(16), height: size(16) },
 })

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   still: { pointerEvents: 'none' },
   heading: { flex: 1, pointerEvents: 'none' },
   title: { color: theme.text_color_strong, fontSize: size(21) },
-  description: { color: theme.text_color_weak, fontSize: size(16), lineHeight: size(22) },
+  description: { color: theme.text_color_normal, fontSize: size(16), lineHeight: size(22) },
   playback: { width: size(18), height: size(18), marginRight: size(4) },
   trial: { width: size(1016), height: size(681), overflow: 'hidden', borderRadius: theme.radius_xl },
   above: { height: size(640) },

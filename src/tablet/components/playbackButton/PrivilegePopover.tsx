@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   },
   code: { width: size(120), height: size(120), marginBottom: size(8) },
   title: { color: theme.text_color_strong, fontSize: size(18), textAlign: 'center' },
-  subtitle: { marginTop: size(4), color: theme.text_color_weak, fontSize: size(14), textAlign: 'center' },
+  subtitle: { marginTop: size(4), color: theme.text_color_normal, fontSize: size(14), textAlign: 'center' },
 })

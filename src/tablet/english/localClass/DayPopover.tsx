@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   picture: { width: size(102), height: size(120), borderRadius: size(12) },
   texts: { flex: 1, justifyContent: 'space-between', paddingVertical: size(6) },
   name: { color: theme.text_color_strong, fontSize: theme.font_size_md, lineHeight: size(20) },
-  course: { color: theme.text_color_weak, fontSize: theme.font_size_sm },
+  course: { color: theme.text_color_normal, fontSize: theme.font_size_sm },
   date: {
     overflow: 'hidden',
     paddingVertical: size(4),

@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   icon: { position: 'absolute', width: size(24), height: size(24) },
   texts: { flex: 1, gap: size(2) },
   name: { color: theme.text_color_strong, fontSize: theme.font_size_md },
-  kind: { color: theme.text_color_weak, fontSize: theme.font_size_sm },
+  kind: { color: theme.text_color_normal, fontSize: theme.font_size_sm },
   button: { width: size(80), height: size(32) },
   buttonTitle: { fontSize: theme.font_size_md },
 })

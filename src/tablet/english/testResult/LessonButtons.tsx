@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: size(10) },
   bar: { width: size(6), height: size(20), borderRadius: size(3) },
   title: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
-  hint: { color: theme.text_color_weak, fontSize: theme.font_size_md },
+  hint: { color: theme.text_color_normal, fontSize: theme.font_size_md },
   lessons: { flexDirection: 'row', flexWrap: 'wrap', gap: size(16), marginTop: size(20) },
   lesson: {
     minWidth: size(140),

@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   },
   names: { maxWidth: '100%', alignItems: 'center', paddingHorizontal: size(24), pointerEvents: 'none' },
   name: { marginTop: size(8), fontSize: size(26) },
-  teacher: { color: theme.text_color_weak, fontSize: size(15) },
+  teacher: { color: theme.text_color_normal, fontSize: size(15) },
   enter: { width: size(302), height: size(56), borderRadius: size(28) },
   halfBody: {
     position: 'absolute',
@@ -187,6 +187,6 @@ const styles = StyleSheet.create({
   },
   fullMore: { height: size(40) },
   halfMore: { height: size(28) },
-  moreText: { color: theme.text_color_weak, fontSize: size(14) },
+  moreText: { color: theme.text_color_normal, fontSize: size(14) },
   arrow: { width: size(14), height: size(14) },
 })

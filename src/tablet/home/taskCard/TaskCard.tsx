@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   empty: { width: size(300), height: size(206) },
   despair: { width: size(270), height: size(84) },
-  text: { marginTop: size(16), color: theme.text_color_weak, fontSize: theme.font_size_xl },
+  text: { marginTop: size(16), color: theme.text_color_normal, fontSize: theme.font_size_xl },
   retry: {
     width: size(220),
     height: size(56),

@@ -221,7 +221,7 @@ const styles = StyleSheet.create({
     color: theme.text_color_weak,
     fontSize: size(11),
   },
-  name: { color: theme.text_color_weak, fontSize: size(14) },
+  name: { color: theme.text_color_normal, fontSize: size(14) },
   act: { minWidth: size(84), height: size(36), paddingHorizontal: size(16), borderRadius: size(12), backgroundColor: accent },
   actText: { fontSize: size(15) },
   cancel: { backgroundColor: theme.line_color },

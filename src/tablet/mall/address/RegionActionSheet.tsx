@@ -143,10 +143,10 @@ const styles = StyleSheet.create({
     height: size(44),
     backgroundColor: theme.brandPrimary,
   },
-  listTitle: { marginBottom: size(12), color: theme.text_color_weak, fontSize: theme.font_size_md },
+  listTitle: { marginBottom: size(12), color: theme.text_color_normal, fontSize: theme.font_size_md },
   list: { height: size(270), flexGrow: 0 },
   row: { height: size(48), flexDirection: 'row', alignItems: 'center' },
-  letter: { width: size(40), color: theme.text_color_weak, fontSize: theme.font_size_lg },
+  letter: { width: size(40), color: theme.text_color_normal, fontSize: theme.font_size_lg },
   name: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
   highlight: { color: theme.brandPrimary },
 })

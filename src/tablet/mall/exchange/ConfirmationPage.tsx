@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
   addressRow: { minHeight: size(120), flexDirection: 'row', alignItems: 'center', gap: size(16) },
   place: { width: size(32), height: size(32) },
   arrow: { width: size(24), height: size(24) },
-  tip: { marginTop: 'auto', color: theme.text_color_weak, fontSize: theme.font_size_md, textAlign: 'center' },
+  tip: { marginTop: 'auto', color: theme.text_color_normal, fontSize: theme.font_size_md, textAlign: 'center' },
 })

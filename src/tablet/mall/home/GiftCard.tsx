@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(12), paddingHorizontal: size(24) },
   words: { flex: 1, gap: size(6) },
   name: { color: theme.text_color_strong, fontSize: theme.font_size_xxl },
-  description: { color: theme.text_color_weak, fontSize: theme.font_size_md },
+  description: { color: theme.text_color_normal, fontSize: theme.font_size_md },
   tag: { position: 'absolute', top: size(-8), right: size(50), width: size(64), height: size(41), alignItems: 'center' },
   tagText: { marginTop: size(6), color: theme.text_color_inverse, fontSize: theme.font_size_md },
 })

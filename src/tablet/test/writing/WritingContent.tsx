@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   aboveKeyboard: { minHeight: size(220), maxHeight: size(250) },
   below: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: size(40) },
   tipsIcon: { width: size(20), height: size(20), marginRight: size(8) },
-  tips: { color: theme.text_color_weak, fontSize: size(16) },
+  tips: { color: theme.text_color_normal, fontSize: size(16) },
 })
