@@ -3,6 +3,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { zarvoAnalytic } from '@/core/analytics'
 import { Animation } from '../animation'
 import { Picture, type PictureProps, type PictureSource, type ResizeMode } from '../picture'
+import { isPale, theme } from '../theme'
 import { NavBar, type NavBarProps } from './NavBar'
 import { Spin } from './Spin'
 import { EmptyPage, type EmptyPageProps, NetworkErrorPage, type NetworkErrorPageProps } from './states'
@@ -87,7 +88,13 @@ export const BasePage = memo((page: BasePageProps) => {
         </Animation.FadeIn>
       )}
       {page.renderBackgroundImage?.()}
-      {!page.isChildComponent && !page.hideNavBar && <NavBar {...navBarProps} isAdultStyle={isAdultStyle} />}
+      {!page.isChildComponent && !page.hideNavBar && (
+        <NavBar
+          {...navBarProps}
+          titleStyle={[isPale(backgroundProps.color ?? '') && styles.darkTitle, navBarProps?.titleStyle]}
+          isAdultStyle={isAdultStyle}
+        />
+      )}
       {renderBody()}
       <Spin animating={page.showSpin ?? false} type={showNetError || isAdultStyle ? 'system' : (page.spinType ?? 'custom')} />
     </View>
@@ -98,4 +105,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   background: { width: '100%', height: '100%' },
   content: { flex: 1 },
+  darkTitle: { color: theme.text_color_strong },
 })

@@ -58,7 +58,7 @@ export default function UnitTestResultPage({ courseId, lessonId, seriesId, isAdu
   return (
     <BasePage
       backgroundProps={isAdultStyle ? { color: '#E5EBFF' } : { color: theme.page_color, image: ground }}
-      navBarProps={{ title, titleStyle: isAdultStyle && styles.adultTitle, fixed: false }}
+      navBarProps={{ title, fixed: false }}
       showContent
       firebaseScreen={FIREBASE_SCREEN_UNIT_RESULT}
       style={!isVisible && styles.hidden}
@@ -108,7 +108,6 @@ export default function UnitTestResultPage({ courseId, lessonId, seriesId, isAdu
 
 const styles = StyleSheet.create({
   hidden: { opacity: 0 },
-  adultTitle: { color: theme.text_color_strong },
   content: { alignItems: 'center', paddingTop: size(30), paddingBottom: size(80) },
   body: { alignSelf: 'stretch', minHeight: size(500) },
   result: { alignItems: 'center' },

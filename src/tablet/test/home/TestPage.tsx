@@ -17,7 +17,7 @@ import { useAsyncLoad, useFetch } from '@/core/useFetch'
 import { useNewest } from '@/platform/useNewest'
 import ground from '@/static/test/ground.svg'
 import { BasePage } from '../../components/page'
-import { isPale, size, theme } from '../../components/theme'
+import { size } from '../../components/theme'
 import { VideoPage } from '../../components/videoPage'
 import { loadTest } from '../loadTest'
 import { testKinds } from '../testKinds'
@@ -102,7 +102,6 @@ export default function TestPage({
       backgroundProps={isAdultStyle ? { color } : { color, image: ground, style: styles.ground }}
       navBarProps={{
         title: loaded && getTestTitle(testType, loaded, seriesId),
-        titleStyle: (isAdultStyle || isPale(color)) && styles.title,
         fixed: false,
       }}
       firebaseScreen={FIREBASE_SCREEN_PRACTICE}
@@ -137,5 +136,4 @@ export default function TestPage({
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', top: '50%', height: size(362), marginTop: size(-181), opacity: 0.5 },
-  title: { color: theme.text_color_strong },
 })
