@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
+import { HitRoom } from '@/platform/hitRoom'
 import { pressByKey } from '@/platform/keyControl'
 import { theme } from '../theme'
 
@@ -14,7 +15,13 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
 }
 
 /** Whatever can be touched, clicked, or reached with the keyboard. */
-export const Touchable = ({ style, activeOpacity = theme.opacity_active, givesWay = false, ...props }: TouchableProps) => (
+export const Touchable = ({
+  style,
+  activeOpacity = theme.opacity_active,
+  givesWay = false,
+  children,
+  ...props
+}: TouchableProps) => (
   <Pressable
     accessibilityRole="button"
     // A screen reader takes a button for one thing, and would not find those that lie on a ground.
@@ -25,5 +32,8 @@ export const Touchable = ({ style, activeOpacity = theme.opacity_active, givesWa
       style,
       pressed && !props.disabled && { opacity: activeOpacity, ...(givesWay && { transform: [{ scale: 0.95 }] }) },
     ]}
-  />
+  >
+    {!!props.hitSlop && <HitRoom room={props.hitSlop} />}
+    {children}
+  </Pressable>
 )
