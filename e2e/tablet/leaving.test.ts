@@ -33,7 +33,7 @@ test.each(['android', 'ios'] as const)(
     await tablet.press('录音')
     await new Promise((resolve) => setTimeout(resolve, 1200))
     await tablet.press('停止')
-    await tablet.press('播放')
+    await tablet.press(/^播放/)
 
     const photo = readFileSync(view)
     const voice = Buffer.from([...files].find(([uri]) => uri.includes('/recordings/sound-'))![1])
