@@ -67,7 +67,7 @@ export const WordRow = ({ word, isOpen, breathes, onTouch }: WordRowProps) => {
       style={styles.row}
       hitSlop={{ top: size(15), bottom: size(15) }}
       onPress={press}
-      accessibilityLabel={isOpen ? name : isCn() ? keynote : t('lesson:guideTips')}
+      accessibilityLabel={isOpen ? undefined : isCn() ? keynote : t('lesson:guideTips')}
     >
       <View>
         <ImagePlaceholder source={{ uri: getWholeUrl(logoUri) }} resizeMode="cover" style={styles.picture} />

@@ -5,7 +5,7 @@ import { CourseSeriesId } from '@/core/constants/courses'
 import type { Course, CourseChapter } from '@/core/models/courseModel'
 import type { LessonProgress } from '@/core/models/userLessonModel'
 import { getWholeUrl } from '@/core/utils'
-import { i18n } from '@/i18n'
+import { i18n, useTexts } from '@/i18n'
 import { CardList } from '../../components/cardRow/CardList'
 import { StatusTag } from '../../components/courseStatusTag'
 import { ImagePlaceholder } from '../../components/imagePlaceholder'
@@ -18,29 +18,34 @@ import { getCurrentChapterIndex, hasLessons, isFinishedUnit } from '../../course
 type ReachUnitItemProps = { unit: CourseChapter; index: number; isCurrent: boolean; isFinished: boolean; onPress(): void }
 
 /** A unit is a book; a tag says whether it is being read. */
-const ReachUnitItem = ({ unit, index, isCurrent, isFinished, onPress }: ReachUnitItemProps) => (
-  <View style={styles.item}>
-    <Touchable style={styles.book} onPress={onPress} accessibilityLabel={`Unit ${index + 1}`}>
-      <View style={styles.shadow} />
-      <ImagePlaceholder source={{ uri: getWholeUrl(unit.logoUri) }} resizeMode="stretch" style={styles.cover}>
-        <LinearGradient
-          colors={['rgba(0, 0, 0, 0.01)', 'rgba(0, 0, 0, 0.07)']}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={styles.spine}
-        />
-      </ImagePlaceholder>
-      {(isCurrent || isFinished) && <StatusTag isStudying={isCurrent} style={styles.tag} />}
-    </Touchable>
-    <View style={styles.numberRow}>
-      <View style={styles.bar} />
-      <Text style={styles.number}>{`Unit ${index + 1}`}</Text>
+const ReachUnitItem = ({ unit, index, isCurrent, isFinished, onPress }: ReachUnitItemProps) => {
+  const t = useTexts()
+  const title = `Unit ${index + 1}`
+  const state = isCurrent ? t('levelList:statusStudying') : isFinished && t('levelList:statusStudied')
+  return (
+    <View style={styles.item}>
+      <Touchable style={styles.book} onPress={onPress} accessibilityLabel={state ? `${title} ${state}` : title}>
+        <View style={styles.shadow} />
+        <ImagePlaceholder source={{ uri: getWholeUrl(unit.logoUri) }} resizeMode="stretch" style={styles.cover}>
+          <LinearGradient
+            colors={['rgba(0, 0, 0, 0.01)', 'rgba(0, 0, 0, 0.07)']}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={styles.spine}
+          />
+        </ImagePlaceholder>
+        {(isCurrent || isFinished) && <StatusTag isStudying={isCurrent} style={styles.tag} />}
+      </Touchable>
+      <View style={styles.numberRow}>
+        <View style={styles.bar} />
+        <Text style={styles.number}>{title}</Text>
+      </View>
+      <I18nText numberOfLines={1} style={styles.name}>
+        {unit.name}
+      </I18nText>
     </View>
-    <I18nText numberOfLines={1} style={styles.name}>
-      {unit.name}
-    </I18nText>
-  </View>
-)
+  )
+}
 
 type ReachUnitListProps = { course: Course; progress?: LessonProgress[]; seriesId: CourseSeriesId }
 
