@@ -3,7 +3,7 @@ import type { AppId } from '@/core/constants/subjects'
 import { TestStatus, TestType } from '@/core/constants/tests'
 import { appointmentHistoryModel } from '@/core/models/appointmentHistoryModel'
 import { testModel } from '@/core/models/testModel'
-import { i18n, type TextKey } from '@/i18n'
+import { type TextKey, useTexts } from '@/i18n'
 import stateAgain from '@/static/homework/state_again.svg'
 import stateOpen from '@/static/homework/state_open.svg'
 import stateReviewed from '@/static/homework/state_reviewed.svg'
@@ -22,12 +22,13 @@ type Homework = { courseId: number; lessonId: number; appId: AppId; pageColor?: 
 
 /** Homework that a teacher reviews: what its button says, and the way to it. `title` is what it is called before it is done. */
 export const useReviewedHomework = (title: TextKey, { courseId, lessonId, appId, pageColor }: Homework) => {
+  const t = useTexts()
   const navigation = useNavigation()
   const status = testModel.use(({ testRecords }) => testRecords.find((record) => record.lessonId === lessonId)?.status)
   const isOver = appointmentHistoryModel.use((classes) => classes.some(({ lesson }) => lesson.id === lessonId))
 
   const open = async () => {
-    if (!isOver) return Toast.show(i18n.t('homework:afterClass'))
+    if (!isOver) return Toast.show(t('homework:afterClass'))
     try {
       await testLoader.show(lessonId, false)
     } catch (reason) {
@@ -36,5 +37,6 @@ export const useReviewedHomework = (title: TextKey, { courseId, lessonId, appId,
     if (!navigation.isFocused()) return
     navigation.navigate('TestPageV2', { courseId, lessonId, testType: TestType.Normal, pageColor, appId })
   }
-  return { ...((status !== undefined && looks[status]) || { title, icon: stateOpen }), open }
+  const look = (status !== undefined && looks[status]) || { title, icon: stateOpen }
+  return { title: t(look.title), icon: look.icon, open }
 }
