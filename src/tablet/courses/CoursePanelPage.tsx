@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BasePage } from '../components/page'
 import { Text } from '../components/text'
-import { size, theme } from '../components/theme'
+import { isPale, size, theme } from '../components/theme'
 import { levelPlace } from './LevelButton'
 
 type CoursePanelPageProps = { title?: string; color?: string; corner?: ReactNode; firebaseScreen?: string; children?: ReactNode }
@@ -16,7 +16,7 @@ export const CoursePanelPage = ({
   children,
 }: CoursePanelPageProps) => (
   <BasePage backgroundProps={{ color }} navBarProps={{ onlyLeftButton: true }} showContent firebaseScreen={firebaseScreen}>
-    <Text bold style={styles.title} accessibilityRole="header">
+    <Text bold style={[styles.title, isPale(color) && styles.dark]} accessibilityRole="header">
       {title}
     </Text>
     <View style={levelPlace}>{corner}</View>
@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     lineHeight: size(90),
     textAlign: 'center',
   },
+  dark: { color: theme.text_color_strong },
   panel: {
     width: size(1016),
     height: size(681),

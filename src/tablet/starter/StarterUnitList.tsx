@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   number: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: theme.font_size_xl },
   activeNumber: { color: theme.text_color_strong },
   mark: { width: size(18), height: size(18) },
-  name: { marginTop: size(14), color: theme.text_color_inverse, fontSize: size(28), textAlign: 'center' },
+  name: { marginTop: size(14), color: theme.text_color_strong, fontSize: size(28), textAlign: 'center' },
 })

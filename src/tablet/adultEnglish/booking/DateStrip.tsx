@@ -77,6 +77,7 @@ export const DateStrip = ({ days, date, onChoose, items = [], look, children }: 
           <CardRow
             ref={scroll}
             step={size(100)}
+            role="tablist"
             onLayout={({ nativeEvent }) => {
               view.width = nativeEvent.layout.width
             }}

@@ -149,13 +149,15 @@ export default function UpgradeTestResultPage({
   )
 }
 
+// White letters need a shade of their own on a pale sky.
+const onSky = { color: theme.text_color_inverse, textShadowColor: 'rgba(0, 62, 112, 0.75)', textShadowRadius: size(10) }
 const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   content: { alignItems: 'center', gap: size(56), paddingTop: size(56) },
   title: { position: 'absolute', top: size(30), left: size(66) },
-  series: { ...GothamFont.normal, color: theme.text_color_inverse, fontSize: theme.font_size_xxl },
-  level: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(48), lineHeight: size(56) },
-  outcome: { color: theme.text_color_inverse, fontSize: size(28) },
+  series: { ...GothamFont.normal, ...onSky, fontSize: theme.font_size_xxl },
+  level: { ...GothamFont.bold, ...onSky, fontSize: size(48), lineHeight: size(56) },
+  outcome: { ...onSky, fontSize: size(28) },
   comment: { flexDirection: 'row', alignItems: 'center', gap: size(32), paddingHorizontal: size(40) },
   commentPicture: { width: size(125), height: size(100) },
   commentTexts: { flexShrink: 1, gap: size(8) },
