@@ -65,7 +65,7 @@ test('a recorded class opens after the lesson, and is done once it was watched',
     const guide = page.getByRole('button', { name: '点击可播放音频哦' })
     await page.addLocatorHandler(guide, () => guide.dispatchEvent('click'), { times: 1 })
     await page.getByRole('tab', { name: '巩固' }).click()
-    await press(page, '智学课（外教）')
+    await press(page, /^智学课（外教）/)
   }
   await openRecording()
   await page.getByText(/智学课（外教）将于/).waitFor()
