@@ -55,7 +55,7 @@ test('a new family finds its level in math, has a first class, is paid for it, a
   await pass(page, 15 * 60)
   await page.getByText('开课前完成').waitFor()
   await takePicture(page, 'new-class')
-  await page.getByRole('alert').getByRole('button', { name: '进教室' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: '进教室' }).click()
   await press(page, '下课')
   await pass(page, 2 * 3600)
   await press(page, '领取')

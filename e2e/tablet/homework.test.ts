@@ -40,7 +40,7 @@ test('a film for which Android has no room is not lost without a word', async ()
   await tablet.press('我要拍视频')
   await tablet.settle()
   tablet.belongings.isFull = true
-  await tablet.press('Record')
+  await tablet.press('录音')
   await tablet.waitForText('视频没有保存成功，设备空间可能不足。请清理后再拍一次！')
   expect(tablet.problems).toEqual([])
 })

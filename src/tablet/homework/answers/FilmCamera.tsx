@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { i18n, useTexts } from '@/i18n'
+import { useTexts } from '@/i18n'
 import { FilmCamera, type Filming } from '@/platform/filmCamera'
 import type { PickedVideo } from '@/platform/imagePicker'
 import { useKeepAwake } from '@/platform/keepAwake'
@@ -72,7 +72,7 @@ const FilmPage = ({ longest, onDone, onFail }: FilmPageProps) => {
     // Where nothing came of it, the learner can begin anew.
     const filmed = await camera.current?.film(longest).catch(() => undefined)
     if (!isHere.current) return
-    if (!filmed && !isStopped.current) Toast.show(i18n.t('homework:videoLost'))
+    if (!filmed && !isStopped.current) Toast.show(t('homework:videoLost'))
     setFilm(filmed)
     setState(filmed ? 'opening' : 'ready')
   }
