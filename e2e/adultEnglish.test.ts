@@ -102,7 +102,6 @@ test('thirteen spent credits come in three pages', async () => {
 test('a tap closes the photos of a tutor, and opens nothing that lies below', async () => {
   const { page, errors, close } = await newTablet({
     ...vera,
-    hasTouch: true,
     path: '/open/AdultEnglishTeacherDetailPage?teacherId=36',
   })
   const photo = page.getByRole('button', { name: 'View picture' }).first()

@@ -127,7 +127,13 @@ type Tablet = BrowserContextOptions & {
 
 /** Errors of the page fail the journey. */
 export const newTablet = async ({ learner, path = '/', prepare, ...options }: Tablet = {}) => {
-  const context = await browser.newContext({ viewport: { width: 1112, height: 834 }, locale: 'zh-CN', ...options })
+  const context = await browser.newContext({
+    viewport: { width: 1112, height: 834 },
+    isMobile: true,
+    hasTouch: true,
+    locale: 'zh-CN',
+    ...options,
+  })
   context.setDefaultTimeout(10_000)
   const page = await context.newPage()
   openTablets.add(page)

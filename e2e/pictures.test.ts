@@ -4,7 +4,7 @@ import { drag } from './steps'
 openApp()
 
 test('a gallery turns with a swipe, and a picture is zoomed with two fingers, moved with one and closed with a tap', async () => {
-  const { page, close } = await newTablet({ hasTouch: true })
+  const { page, close } = await newTablet()
   const exhibit = await openExhibit(page, 'PictureViewer')
   const viewer = page.getByRole('dialog')
   await exhibit.getByRole('button', { name: 'Several pictures' }).click()
