@@ -136,6 +136,9 @@ export const newTablet = async ({ learner, path = '/', prepare, ...options }: Ta
   })
   context.setDefaultTimeout(10_000)
   const page = await context.newPage()
+  // A finger touches what a journey clicks on.
+  const locators = Object.getPrototypeOf(page.locator('html'))
+  locators.click = locators.tap
   openTablets.add(page)
   const errors: Error[] = []
   page.on('pageerror', (error) => errors.push(error))

@@ -3,7 +3,7 @@ import { drag } from './steps'
 
 openApp()
 
-test('the 31st turned to June becomes the 1st, by mouse and by keyboard', async () => {
+test('the 31st turned to June becomes the 1st, by finger and by keyboard', async () => {
   const { page, errors, close } = await newTablet()
   const exhibit = await openExhibit(page, 'Picker of a day in 2014')
   const field = exhibit.getByRole('button')
@@ -63,11 +63,14 @@ test('a locked option leaves the list open, another closes it', async () => {
   await close()
 })
 
-test('a flick turns the carousel to the first slide, which comes to rest in the middle', async () => {
-  const { page, close } = await newTablet()
+test('at a desk, a flick of the mouse turns the carousel to the first slide, which comes to rest in the middle', async () => {
+  const { page, close } = await newTablet({ isMobile: false, hasTouch: false })
   const exhibit = await openExhibit(page, 'AlienSwitchSwiper')
   await exhibit.getByText('2 of 5').waitFor()
-  await drag(page, exhibit.getByText('Level 2'), 260, 0)
+  await page.mouse.move(556, 400)
+  await page.mouse.down()
+  await page.mouse.move(816, 400, { steps: 3 })
+  await page.mouse.up()
   await exhibit.getByText('1 of 5').waitFor()
   await page.waitForTimeout(1000)
   await takePicture(page, 'carousel')

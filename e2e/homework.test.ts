@@ -68,7 +68,9 @@ test('a photo, a voice and another photo are handed in, and the teacher answers'
   expect(await countSaves()).toBe(4)
 
   await page.goto(`${getSchoolAddress()}/teacher`)
-  await page.getByRole('article').filter({ hasText: '彤彤' }).getByRole('button', { name: '写点评' }).click()
+  const handedIn = page.getByRole('article').filter({ hasText: '彤彤' })
+  await handedIn.getByRole('button', { name: '写点评' }).click()
+  await handedIn.waitFor({ state: 'detached' })
   await page.goto(getSchoolAddress() + thinking)
   await page.getByText('老师点评').waitFor()
   await page.getByText('18"').waitFor()

@@ -35,7 +35,7 @@ test('songs follow one another', async () => {
   await page.getByRole('button', { name: 'More, Please!' }).click()
   const film = page.locator('video')
   await film.evaluate((video: HTMLVideoElement) => new Promise((resolve) => video.addEventListener('timeupdate', resolve)))
-  await page.mouse.click(500, 400)
+  await page.touchscreen.tap(500, 400)
   await page.waitForTimeout(800)
   await takePicture(page, 'song')
   await film.evaluate((video: HTMLVideoElement) => {

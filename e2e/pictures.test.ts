@@ -1,5 +1,5 @@
 import { newTablet, openApp, openExhibit, takePicture } from './app'
-import { drag } from './steps'
+import { createHand, drag } from './steps'
 
 openApp()
 
@@ -13,20 +13,17 @@ test('a gallery turns with a swipe, and a picture is zoomed with two fingers, mo
   await viewer.getByText('2 / 3').waitFor()
   await page.waitForTimeout(400)
   await takePicture(page, 'gallery')
-  await page.mouse.click(500, 400)
+  await page.touchscreen.tap(500, 400)
   await viewer.waitFor({ state: 'detached' })
 
   await exhibit.getByRole('button', { name: 'One picture' }).click()
   const picture = viewer.locator('img').last()
   await page.waitForTimeout(500)
   const before = (await picture.boundingBox())!
-  const fingers = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
-    fingers.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((x, id) => ({ x, y: 400, id })) })
-  await touch('touchStart', 500)
-  await touch('touchStart', 500, 600)
-  for (const span of [120, 150, 180, 200]) await touch('touchMove', 500, 500 + span)
-  await touch('touchEnd')
+  const hand = await createHand(page)
+  await hand([500, 400])
+  for (const span of [100, 120, 150, 180, 200]) await hand([500, 400], [500 + span, 400])
+  await hand()
   await page.waitForTimeout(300)
   await takePicture(page, 'zoomed')
   const after = (await picture.boundingBox())!

@@ -55,13 +55,27 @@ export const readCode = async (page: Page) => {
   return code ?? ''
 }
 
-/** Pulls with the mouse, and lets go at once or when the hand has come to rest. */
+/** Real fingers on the glass: each call says where they lie now, and whoever is left out has been lifted. */
+export const createHand = async (page: Page) => {
+  const glass = await page.context().newCDPSession(page)
+  let count = 0
+  return async (...fingers: [x: number, y: number][]) => {
+    const type = !fingers.length ? 'touchEnd' : fingers.length > count ? 'touchStart' : 'touchMove'
+    count = fingers.length
+    await glass.send('Input.dispatchTouchEvent', { type, touchPoints: fingers.map(([x, y], id) => ({ x, y, id })) })
+  }
+}
+
+/** Pulls with a finger, and lets go at once or when the hand has come to rest. */
 export const drag = async (page: Page, target: ReturnType<Page['locator']>, x: number, y: number, rest = 0) => {
   const box = (await target.boundingBox())!
   const [left, top] = [box.x + box.width / 2, box.y + box.height / 2]
-  await page.mouse.move(left, top)
-  await page.mouse.down()
-  await page.mouse.move(left + x, top + y, { steps: 3 })
+  const hand = await createHand(page)
+  await hand([left, top])
+  for (const part of [0.25, 0.5, 0.75, 1]) {
+    await page.waitForTimeout(16)
+    await hand([left + x * part, top + y * part])
+  }
   await page.waitForTimeout(rest)
-  await page.mouse.up()
+  await hand()
 }

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { failSchool, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
-import { learner, press } from './steps'
+import { drag, learner, press } from './steps'
 
 openApp()
 beforeEach(() => resetSchool('family'))
@@ -27,18 +27,11 @@ test('a practice opens when all its files are there, and ends with stars', async
   await choose(page, 'book')
   await option(page, 'B').waitFor()
   // The card can be dragged by its options, which chooses none of them.
-  const card = (await option(page, 'B').boundingBox())!
-  await page.mouse.move(card.x + 20, card.y + 20)
-  await page.mouse.down()
-  await page.mouse.move(card.x + 120, card.y + 20, { steps: 5 })
-  await page.mouse.up()
+  await drag(page, option(page, 'B'), 100, 0)
   await page.waitForTimeout(400)
   expect(await page.getByRole('radio', { checked: true }).count()).toBe(0)
   // A finger that slips a little still chooses.
-  await page.mouse.move(card.x + 20, card.y + 20)
-  await page.mouse.down()
-  await page.mouse.move(card.x + 28, card.y + 24, { steps: 2 })
-  await page.mouse.up()
+  await drag(page, option(page, 'B'), 8, 4)
   await choose(page, 'ruler')
 
   // The school has the answers, but does not tell what is left: they are not sent again.
