@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process'
 import { createServer } from 'node:net'
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+import { type Browser, type BrowserContextOptions, chromium, type Locator, type Page } from 'playwright-core'
 import { leaveSignedIn } from './storedLogin'
 
 // The app in a real browser, against a stand-in school of its own.
@@ -116,6 +116,16 @@ export const shiftClock = (shift: number) => tellSchool('clock', { shift })
 export const listRequests = async (): Promise<{ method: string; path: string; query: Record<string, string> }[]> =>
   (await fetch(`${school.address}/test/requests`)).json()
 
+/** Sooner after a tap, another one would be its second half: a small hand taps twice. */
+const breath = 400
+let tappedAt = 0
+/** A finger touches what a journey clicks on. */
+async function tap(this: Locator, options: Parameters<Locator['tap']>[0]) {
+  await new Promise((resolve) => setTimeout(resolve, tappedAt + breath - Date.now()))
+  await this.tap(options)
+  tappedAt = Date.now()
+}
+
 type Tablet = BrowserContextOptions & {
   /** The demo learner who is signed in here already. Without one, the tablet has never seen the app. */
   learner?: string
@@ -136,9 +146,7 @@ export const newTablet = async ({ learner, path = '/', prepare, ...options }: Ta
   })
   context.setDefaultTimeout(10_000)
   const page = await context.newPage()
-  // A finger touches what a journey clicks on.
-  const locators = Object.getPrototypeOf(page.locator('html'))
-  locators.click = locators.tap
+  Object.assign(Object.getPrototypeOf(page.locator('html')), { click: tap })
   openTablets.add(page)
   const errors: Error[] = []
   page.on('pageerror', (error) => errors.push(error))

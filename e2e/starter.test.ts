@@ -46,8 +46,6 @@ const openTest = (testType: 0 | 1, lessonId = 23501) =>
 const touch = async (page: Page, ...names: string[]) => {
   for (const name of names) await page.locator(`[aria-label="${name}"]:not([aria-disabled=true])`).first().click()
 }
-/** A second press right after the first would count for nothing. */
-const pauseBetweenPresses = (page: Page) => page.waitForTimeout(100)
 const isSaved = async (path: string) =>
   (await listRequests()).filter((request) => request.method === 'POST' && request.path.endsWith(path)).length
 
@@ -80,7 +78,6 @@ test('a child does all that comes before the class alone, with wrong taps on the
   // The second part is closed until the first one is done.
   await press(page, '听一听')
   await page.getByText('先完成前一模块再来解锁噢~').waitFor()
-  await pauseBetweenPresses(page)
   await press(page, '看一看')
   await page.getByTestId('part-result').waitFor()
   await takePicture(page, 'starter-film-over')
@@ -162,7 +159,6 @@ test('after the class there is one try for each word; a pause and a school that 
   await page.getByText('Mum jumps in.').waitFor()
   await press(page, '返回')
   await press(page, 'Exit')
-  await pauseBetweenPresses(page)
   await press(page, '练一练')
   await page.getByText('1/3').waitFor()
   expect(await isSaved('/tests')).toBe(2)
@@ -175,7 +171,6 @@ test('a film that has not been made yet holds nothing back', async () => {
   const { page, errors, close } = await openTest(1, 23502)
   await press(page, '看一看')
   await page.getByText('敬请期待').waitFor()
-  await pauseBetweenPresses(page)
   await press(page, '听一听')
   await page.getByText('1/3').waitFor()
   await page.getByTestId('part-result').waitFor()

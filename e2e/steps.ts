@@ -55,7 +55,7 @@ export const readCode = async (page: Page) => {
   return code ?? ''
 }
 
-/** Real fingers on the glass: each call says where they lie now, and whoever is left out has been lifted. */
+/** Real fingers on the glass: each call says where they lie now. Without any, they are lifted one after the other. */
 export const createHand = async (page: Page) => {
   const glass = await page.context().newCDPSession(page)
   let count = 0

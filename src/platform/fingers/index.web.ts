@@ -4,10 +4,16 @@
 const slop = 30
 /** The browser's own click has come by then. */
 const clickTime = 60
-/** One that comes later than ours, within this time, is the same press. */
+/** One that comes even later, within this time, belongs to a press that was made up for it. */
 const lateness = 400
 
-const touched = new Map<number, { node: Element; x: number; y: number }>()
+/** Who lies on the glass for longer while another finger comes is a hand at rest. */
+const restTime = 300
+
+type Finger = { node: Element; x: number; y: number; since: number; isJoined?: boolean }
+/** The fingers on the glass that may still press something. */
+const fingers = new Map<number, Finger>()
+let touchedAt = 0
 let clickedAt = 0
 let pressedAt = -lateness
 
@@ -19,12 +25,12 @@ const passOn = ({ target, type, touches, changedTouches, targetTouches }: TouchE
 }
 
 /** A browser clicks only for a single finger that is short and still. */
-const press = (button: HTMLElement, x: number, y: number) => {
+const press = (button: Element, clientX: number, clientY: number) => {
   const liftedAt = performance.now()
   setTimeout(() => {
-    if (clickedAt >= liftedAt || !button.contains(document.elementFromPoint(x, y))) return
-    button.click()
+    if (clickedAt >= liftedAt || !button.contains(document.elementFromPoint(clientX, clientY))) return
     pressedAt = performance.now()
+    button.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, clientX, clientY }))
   }, clickTime)
 }
 
@@ -32,28 +38,37 @@ if (typeof document !== 'undefined') {
   const on = <K extends keyof DocumentEventMap>(type: K, listener: (event: DocumentEventMap[K]) => void, passive = true) =>
     document.addEventListener(type, listener, { capture: true, passive })
 
-  on('touchstart', ({ target, changedTouches }) => {
+  on('touchstart', ({ target, changedTouches, timeStamp: since }) => {
+    touchedAt = since
+    for (const finger of fingers.values()) finger.isJoined = true
     for (const type of ['touchmove', 'touchend', 'touchcancel'] as const) (target as HTMLElement).addEventListener(type, passOn)
     for (const { identifier, clientX: x, clientY: y } of changedTouches)
-      touched.set(identifier, { node: target as Element, x, y })
+      fingers.set(identifier, { node: target as Element, x, y, since })
   })
-  // It moves a list, and presses nothing.
-  on('scroll', () => touched.clear())
-  on('touchend', ({ changedTouches }) => {
+  // A finger that moves a list presses nothing in it.
+  on('scroll', ({ target }) => {
+    for (const [id, { node }] of fingers) if ((target as Node).contains(node)) fingers.delete(id)
+  })
+  on('touchcancel', ({ changedTouches }) => {
+    for (const { identifier } of changedTouches) fingers.delete(identifier)
+  })
+  on('touchend', ({ changedTouches, timeStamp }) => {
     for (const { identifier, clientX: x, clientY: y } of changedTouches) {
-      const touch = touched.get(identifier)
-      touched.delete(identifier)
-      const button = touch?.node.closest<HTMLElement>('[tabindex]')
-      if (touch && button && Math.hypot(x - touch.x, y - touch.y) <= slop) press(button, x, y)
+      const finger = fingers.get(identifier)
+      fingers.delete(identifier)
+      const button = finger?.node.closest('[tabindex]')
+      if (!finger || !button || Math.hypot(x - finger.x, y - finger.y) > slop) continue
+      if (!finger.isJoined || timeStamp - finger.since < restTime) press(button, x, y)
     }
   })
   on('click', (event) => {
+    if (!event.isTrusted) return
     clickedAt = performance.now()
-    if (event.isTrusted && clickedAt - pressedAt < lateness) event.stopImmediatePropagation()
+    if (touchedAt < pressedAt && clickedAt - pressedAt < lateness) event.stopImmediatePropagation()
   })
   // The menu of a long touch would end whatever the finger is doing. A field keeps its own, to paste something.
   const keepMenuAway = (event: MouseEvent) => {
-    if (!touched.size || (event.target as Element).matches('input, textarea')) return
+    if (!fingers.size || (event.target as Element).matches('input, textarea')) return
     event.preventDefault()
     event.stopImmediatePropagation()
   }

@@ -10,9 +10,13 @@ export const onKeyboard: OnKeyboard = (listener) => {
   const visible = window.visualViewport
   if (!visible) return () => {}
   let isShown = false
+  /** The page without a keyboard: some browsers make all of it lower, and others only what is visible. */
+  let full = { width: 0, height: 0 }
   const look = () => {
     const field = document.activeElement
-    const isCovered = window.innerHeight - visible.height * visible.scale > leastHeight
+    const { innerWidth: width, innerHeight: height } = window
+    if (width !== full.width || height > full.height) full = { width, height }
+    const isCovered = full.height - visible.height * visible.scale > leastHeight
     if (isCovered && field instanceof HTMLElement && field.matches('input, textarea')) {
       isShown = true
       const { top: fieldTop, bottom: fieldBottom } = field.getBoundingClientRect()
@@ -22,6 +26,7 @@ export const onKeyboard: OnKeyboard = (listener) => {
       listener()
     }
   }
+  look()
   visible.addEventListener('resize', look)
   return () => visible.removeEventListener('resize', look)
 }

@@ -6,8 +6,6 @@ import type { UseScrollGrip } from './types'
 
 /** Shorter movements of the mouse are clicks. */
 const clickSlop = 5
-/** How long a thrown content runs on, in ms at the speed it was let go with. */
-const glideTime = 180
 
 const arrows: Record<string, ['x' | 'y', 1 | -1]> = {
   ArrowLeft: ['x', -1],
@@ -37,24 +35,29 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
       hold()
       release()
     }
-    let finger = { at: 0, time: 0, speed: 0 }
-    const follow = ({ touches: [touch], timeStamp: time }: TouchEvent) => {
-      const at = touch?.[horizontal ? 'clientX' : 'clientY'] ?? 0
-      finger = { at, time, speed: (finger.at - at) / Math.max(time - finger.time, 1) }
+    /** Where the finger or the mouse is that pulls. */
+    let hand = { at: 0, time: 0, speed: 0 }
+    const follow = (at: number, time: number) => {
+      hand = { at, time, speed: (hand.at - at) / Math.max(time - hand.time, 1) }
+    }
+    /** It leaves at the speed of its last move, unless it has rested since. */
+    const letGo = ({ timeStamp }: Event) => latest.current.onRelease(timeStamp - hand.time > 50 ? 0 : hand.speed)
+
+    const followFinger = ({ changedTouches: [finger], timeStamp }: TouchEvent) => {
+      if (finger) follow(finger[horizontal ? 'clientX' : 'clientY'], timeStamp)
     }
     on(
       'touchstart',
       (event) => {
-        follow(event)
+        followFinger(event)
         hold()
       },
       { passive: true },
     )
-    on('touchmove', follow, { passive: true })
-    on('touchend', ({ touches, timeStamp }) => {
-      // Another finger still holds it.
-      if (touches.length) return
-      latest.current.onRelease(0, timeStamp - finger.time > 50 ? 0 : finger.speed)
+    on('touchmove', followFinger, { passive: true })
+    on('touchend', (event) => {
+      const isHeld = [...event.touches].some(({ target }) => node.contains(target as Node))
+      if (!isHeld) letGo(event)
     })
     on('touchcancel', release)
     on('wheel', push, { passive: true })
@@ -66,12 +69,13 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
       latest.current.onStep(arrow[1])
     })
 
-    let mouse: { from: number; start: number; last: number; time: number; speed: number; isDragging: boolean } | undefined
+    let mouse: { from: number; start: number; isDragging: boolean } | undefined
     node.style.userSelect = 'none'
     on('dragstart', (event) => event.preventDefault())
     on('pointerdown', (event) => {
       if (event.pointerType !== 'mouse' || event.button !== 0) return
-      mouse = { from: event[axis], start: node[side], last: event[axis], time: event.timeStamp, speed: 0, isDragging: false }
+      mouse = { from: event[axis], start: node[side], isDragging: false }
+      follow(event[axis], event.timeStamp)
     })
     on('pointermove', (event) => {
       if (!event.buttons) mouse = undefined
@@ -83,19 +87,15 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
         node.setPointerCapture(event.pointerId)
         hold()
       }
-      const time = Math.max(event.timeStamp - mouse.time, 1)
-      mouse.speed = (mouse.last - event[axis]) / time
-      mouse.last = event[axis]
-      mouse.time = event.timeStamp
+      follow(event[axis], event.timeStamp)
       node[side] = mouse.start + mouse.from - event[axis]
     })
-    const letGo = (event: PointerEvent) => {
-      const isResting = !mouse || event.timeStamp - mouse.time > 50
-      if (mouse?.isDragging) latest.current.onRelease(isResting ? 0 : mouse.speed * glideTime)
+    const endDrag = (event: PointerEvent) => {
+      if (mouse?.isDragging) letGo(event)
       mouse = undefined
     }
-    on('pointerup', letGo)
-    on('pointercancel', letGo)
+    on('pointerup', endDrag)
+    on('pointercancel', endDrag)
     return () => stop.abort()
   }, [scroll, horizontal])
 

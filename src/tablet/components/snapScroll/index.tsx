@@ -8,8 +8,9 @@ import { getNearestStop, getStopAhead } from './stops'
 const restTime = 100
 /** A scroll that was asked for has begun by then, or it had no way to go. */
 const startTime = 300
-/** A finger that is lifted at this speed, in points per millisecond, means the next stop, however short its way was. */
+/** Whoever lets go at this speed, in points per millisecond, means the next stop, however short the way was. */
 const swipeSpeed = 0.15
+/** How long it runs on at that speed. */
 const glideTime = 180
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
@@ -125,11 +126,12 @@ export const SnapScroll = ({
         clearTimeout(timer.current)
         Object.assign(now, { isHeld: true, isOurs: false, target: undefined, next: undefined })
       },
-      onRelease: (thrown = 0, speed = 0) => {
+      onRelease: (speed = 0) => {
         now.isHeld = false
-        if (thrown) choose(getNearestStop(now.offset + thrown, step, count))
-        else if (Math.abs(speed) > swipeSpeed) choose(getStopAhead(now.offset, speed * glideTime, step, count))
-        else if (now.event) restAfter(restTime)
+        // A finger that only trembled has moved nothing.
+        if (!now.event) return
+        if (Math.abs(speed) > swipeSpeed) choose(getStopAhead(now.offset, speed * glideTime, step, count))
+        else restAfter(restTime)
       },
       onStep: stepBy,
     },

@@ -51,6 +51,7 @@ export const BookWord = ({ token, textStyle, timing, joins, index = -2, onPress 
     <View ref={view} collapsable={false}>
       {isReading && (
         <View
+          testID="marked-word"
           style={[
             styles.light,
             { backgroundColor: `${palette.recognizing}33` },
@@ -59,26 +60,24 @@ export const BookWord = ({ token, textStyle, timing, joins, index = -2, onPress 
           ]}
         />
       )}
-      <Touchable
-        activeOpacity={1}
-        disabled={!onPress}
-        onPress={press}
-        onLongPress={press}
-        accessibilityRole={onPress && 'button'}
-      >
-        {isAwaited && !isReading && !isShown ? (
-          <Loop {...blink} isSteady>
-            {word}
-          </Loop>
-        ) : (
-          word
-        )}
+      <Touchable activeOpacity={1} onPress={onPress && press}>
+        {/* A finger holds the button: a word that stops blinking is drawn anew. */}
+        <View style={styles.word}>
+          {isAwaited && !isReading && !isShown ? (
+            <Loop {...blink} isSteady>
+              {word}
+            </Loop>
+          ) : (
+            word
+          )}
+        </View>
       </Touchable>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  word: { pointerEvents: 'none' },
   light: { position: 'absolute', top: 0, bottom: 0, left: size(-5), right: size(-5) },
   joinedBefore: { left: 0 },
   joinedAfter: { right: 0 },
