@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { usePopover } from '../components/popIn'
-import { Touchable } from '../components/touchable'
+import { Outside } from '../components/touchable'
 
 type PopoverProps = {
   onHide(): void
@@ -21,7 +21,7 @@ export const Popover = ({ onHide, dim = 0, duration, isReady, children }: Popove
   return (
     <View ref={ref} style={styles.layer} role="dialog" aria-modal>
       <Animated.View style={[styles.mask, { opacity: Animated.multiply(shown, dim) }]} />
-      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} accessibilityRole="none" onPress={close} />
+      <Outside onPress={close} />
       {children(shown)}
     </View>
   )

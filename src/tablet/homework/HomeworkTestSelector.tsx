@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { usePopover } from '../components/popIn'
 import { Text } from '../components/text'
 import { GothamFont, size, theme } from '../components/theme'
-import { Touchable } from '../components/touchable'
+import { Outside, Touchable } from '../components/touchable'
 
 type HomeworkTestSelectorProps = {
   index: number
@@ -22,7 +22,7 @@ const List = ({ index, amount, canOpen, onSelect, onHide }: Omit<HomeworkTestSel
   }
   return (
     <View ref={ref} style={StyleSheet.absoluteFill}>
-      <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden tabIndex={-1} />
+      <Outside onPress={close} />
       <Animated.View style={[styles.list, { opacity: shown, transform: [{ scaleY: shown }] }]}>
         {Array.from({ length: amount }, (_, place) => (
           <Touchable

@@ -48,10 +48,13 @@ const FullScreenScore = ({ scoreUris, onHide }: { scoreUris: string[]; onHide():
   useBackKey(close)
   useKeepAwake()
   return (
-    <Animated.View ref={popIn.ref} style={[StyleSheet.absoluteFill, styles.screen, popIn.style]} role="dialog" aria-modal>
-      <PianoScoreViewer scoreUris={scoreUris} />
-      <Icon source={icons.ic_page_close} label={t('common:close')} style={styles.close} onPress={close} />
-    </Animated.View>
+    // It covers the button from the start: a second tap would open it again.
+    <View ref={popIn.ref} style={StyleSheet.absoluteFill} role="dialog" aria-modal>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.screen, popIn.style]}>
+        <PianoScoreViewer scoreUris={scoreUris} />
+        <Icon source={icons.ic_page_close} label={t('common:close')} style={styles.close} onPress={close} />
+      </Animated.View>
+    </View>
   )
 }
 

@@ -62,6 +62,7 @@ export const SurveyTextbookSection = ({ nextHandle, isAdultStyle }: StepProps) =
         style={[styles.list, isAdultStyle && styles.listAdult]}
         contentContainerStyle={styles.rows}
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
       >
         {TEXTBOOK_SERIES.map((series, index) => (
           <SurveySelectRow

@@ -8,7 +8,7 @@ import { Picture } from '../../components/picture'
 import { usePopover } from '../../components/popIn'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
-import { Touchable } from '../../components/touchable'
+import { Outside } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 
 type GoLoginSheetProps = { navigation: Pick<Navigation, 'navigate'>; onHide(): void }
@@ -28,7 +28,7 @@ const Sheet = ({ navigation, onHide }: GoLoginSheetProps) => {
       aria-modal
       aria-label={t('goLogin:title')}
     >
-      <Touchable style={[backdrop, styles.ground]} activeOpacity={1} accessibilityRole="none" onPress={close} />
+      <Outside style={[backdrop, styles.ground]} onPress={close} />
       <Animated.View style={styles.box}>
         <Picture source={login} style={styles.picture} />
         <Text style={styles.title}>{t('goLogin:title')}</Text>

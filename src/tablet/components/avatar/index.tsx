@@ -43,9 +43,7 @@ export const Avatar = ({
     <Touchable
       style={[styles.frame, frame, style]}
       activeOpacity={activeOpacity || 1}
-      disabled={!onPress}
-      onPress={() => onPress?.()}
-      accessibilityRole={onPress ? 'button' : 'none'}
+      onPress={onPress}
       accessibilityLabel={label}
     >
       <URLImage

@@ -96,13 +96,7 @@ export const CardSlick = ({
         >
           {list.map(({ id, image, title, subtitle, extraElement, onClickEvent }, index) => (
             <Animated.View key={id} style={[styles.place, { transform: [{ scale: toScale(index) }] }]}>
-              <Touchable
-                style={styles.card}
-                activeOpacity={1}
-                onPress={() => onClickEvent?.(id)}
-                accessibilityRole={onClickEvent ? 'button' : 'none'}
-                tabIndex={onClickEvent ? 0 : -1}
-              >
+              <Touchable style={styles.card} activeOpacity={1} onPress={onClickEvent && (() => onClickEvent(id))}>
                 <View style={styles.picture}>
                   {Array.isArray(image) ? (
                     <CardImageCarousel

@@ -42,8 +42,8 @@ export const DefaultImage = ({
 }: DefaultImageProps) => {
   const [loadedUrl, setLoadedUrl] = useState<string>()
   const uri = localImage ? url : getStaticUrl(url)
-  const content = (
-    <>
+  return (
+    <Touchable style={[styles.box, style]} onPress={onClick} accessibilityLabel={label}>
       {!!uri && (
         <Picture
           source={{ uri }}
@@ -64,13 +64,6 @@ export const DefaultImage = ({
         </View>
       )}
       {children}
-    </>
-  )
-  // In a browser, what lies in a button that is switched off takes touches even where its parent lets them through.
-  if (!onClick) return <View style={[styles.box, style]}>{content}</View>
-  return (
-    <Touchable style={[styles.box, style]} onPress={onClick} accessibilityLabel={label}>
-      {content}
     </Touchable>
   )
 }

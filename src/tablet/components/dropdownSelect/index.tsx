@@ -1,12 +1,13 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { pressOnce } from '@/core/utils/taps'
 import { type TextKey, useTexts } from '@/i18n'
 import arrowPicture from '@/static/icons/dropdown_arrow.svg'
 import solidArrowPicture from '@/static/icons/dropdown_arrow_solid.svg'
 import { Picture, type PictureSource } from '../picture'
 import { Text } from '../text'
 import { GothamFont, size, theme } from '../theme'
-import { Touchable } from '../touchable'
+import { Outside, Touchable } from '../touchable'
 
 export type DropdownOption = {
   id: number | string
@@ -126,14 +127,7 @@ export const DropdownSelect = <Option extends DropdownOption>({
     <>
       {state !== 'closed' && (
         <Animated.View style={[styles.backdrop, { opacity: showBackdrop ? follow([0, 1], [0, backdropOpacity || 0.3]) : 0 }]}>
-          <Touchable
-            style={styles.outside}
-            activeOpacity={1}
-            tabIndex={-1}
-            accessibilityRole="none"
-            disabled={state === 'closing'}
-            onPress={turn}
-          />
+          <Outside onPress={() => state === 'open' && turn()} />
         </Animated.View>
       )}
       <View style={[styles.control, style]}>
@@ -141,7 +135,7 @@ export const DropdownSelect = <Option extends DropdownOption>({
         <Touchable
           style={[styles.current, { height: rowHeight }]}
           disabled={list.length === 1}
-          onPress={turn}
+          onPress={() => pressOnce(turn)}
           aria-expanded={state === 'open'}
         >
           {drawOption(current, theme.text_color_inverse, arrow)}
@@ -179,7 +173,6 @@ export const DropdownSelect = <Option extends DropdownOption>({
 const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(6) } as const
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, zIndex: 19, backgroundColor: '#000000' },
-  outside: { flex: 1, cursor: 'auto' },
   control: {
     position: 'absolute',
     zIndex: 20,

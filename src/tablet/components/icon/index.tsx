@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { type ImageStyle, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ImageStyle, type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Picture, type PictureSource } from '../picture'
 import { size } from '../theme'
 import { Touchable } from '../touchable'
@@ -19,21 +19,12 @@ type IconProps = {
 }
 
 /** A picture in a box, which can be touched when it has something to do. */
-export const Icon = ({ source, style, imageStyle, label, onPress, activeOpacity = 1, onLayout, children }: IconProps) => {
-  const content = (
-    <>
-      <Picture source={source} style={[styles.picture, imageStyle]} onLayout={onLayout} />
-      {children}
-    </>
-  )
-  return onPress ? (
-    <Touchable givesWay style={[styles.box, style]} activeOpacity={activeOpacity} onPress={onPress} accessibilityLabel={label}>
-      {content}
-    </Touchable>
-  ) : (
-    <View style={[styles.box, style]}>{content}</View>
-  )
-}
+export const Icon = ({ source, style, imageStyle, label, onPress, activeOpacity = 1, onLayout, children }: IconProps) => (
+  <Touchable givesWay style={[styles.box, style]} activeOpacity={activeOpacity} onPress={onPress} accessibilityLabel={label}>
+    <Picture source={source} style={[styles.picture, imageStyle]} onLayout={onLayout} />
+    {children}
+  </Touchable>
+)
 
 const styles = StyleSheet.create({
   box: { width: size(50), height: size(50), alignItems: 'center', justifyContent: 'center' },

@@ -7,7 +7,7 @@ import { device } from '@/platform/device'
 import { Button } from '../button'
 import { useBackKey, usePopIn } from '../popIn'
 import { size, theme } from '../theme'
-import { Touchable } from '../touchable'
+import { Outside } from '../touchable'
 import { getChosen, getColumns, type PickerData, type PickerValue } from './columns'
 import { ITEM_HEIGHT, PickerColumn } from './PickerColumn'
 
@@ -48,7 +48,7 @@ export const PickerView = ({
   const columns = getColumns(pickerData, wanted)
   return (
     <View ref={ref} style={styles.layer} role="dialog" aria-modal>
-      <Touchable style={styles.backdrop} activeOpacity={1} tabIndex={-1} accessibilityRole="none" onPress={() => close()} />
+      <Outside style={styles.backdrop} onPress={close} />
       <Animated.View style={[styles.panel, look.panel, style]}>
         <View style={styles.wheels}>
           {columns.map(({ items, value }, index) => (
@@ -92,7 +92,7 @@ const adult = StyleSheet.create({
 })
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 100, alignItems: 'center', justifyContent: 'center' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.15)', cursor: 'auto' },
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.15)' },
   panel: {
     width: size(506),
     height: size(540),

@@ -3,12 +3,12 @@ import { Animated, type GestureResponderEvent, PanResponder, StyleSheet, View, t
 import { useWindowSize } from '@/platform/screen'
 import { useNewest } from '@/platform/useNewest'
 import { Picture, type PictureSource } from '../picture'
+import { slop } from '../touchable'
+import { useTapGuard } from '../touchable/useTapGuard'
 import { fitInto, keepInside, type Place } from './zoom'
 
 /** A browser would zoom the whole page. */
 const ownFingers = { touchAction: 'none' } as ViewStyle
-/** A finger that moves no further has tapped. */
-const slop = 8
 
 export type ZoomProps = {
   /** The largest zoom. */
@@ -104,7 +104,7 @@ export const PinchZoomImage = ({
     onRelease?.(hand.pulled, speed)
     hand.pulled = 0
   }
-  const latest = useNewest({ follow, release, settle, onPress })
+  const latest = useNewest({ follow, release, settle, onPress, isMeant: useTapGuard() })
 
   const { panHandlers } = useRef(
     PanResponder.create({
@@ -125,7 +125,7 @@ export const PinchZoomImage = ({
         if (hand.hasMoved) return
         // A browser makes a click of the tap, which would meet what lies below a picture that has just closed.
         event.preventDefault()
-        latest.current.onPress?.()
+        if (latest.current.isMeant(event)) latest.current.onPress?.()
       },
       onPanResponderTerminate: () => latest.current.release(0),
     }),

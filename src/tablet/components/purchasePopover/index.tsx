@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import unlock from '@/static/picture-book/unlock.svg'
 import { Button } from '../button'
 import { backdrop } from '../dialogLook'
@@ -9,6 +9,7 @@ import { useBackKey, usePopIn } from '../popIn'
 import { QRCode } from '../qrCode'
 import { Text } from '../text'
 import { size, theme } from '../theme'
+import { Outside } from '../touchable'
 
 /** Nobody has paid sooner, in milliseconds. */
 export const SHOW_BUTTON_DELAY_TIME = 10_000
@@ -47,7 +48,7 @@ const Purchase = ({
   useBackKey(close)
   return (
     <View style={backdrop}>
-      <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden tabIndex={-1} />
+      <Outside onPress={close} />
       <Animated.View ref={popIn.ref} style={[styles.column, popIn.style]} role="dialog" aria-modal aria-label={title}>
         <View style={styles.card}>
           <Picture source={banner ?? unlock} resizeMode="cover" style={banner ? styles.banner : styles.shelf} />

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react'
-import { Animated, Easing, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { learnerLeft } from '@/core/account/tokenModel'
 import { useTexts } from '@/i18n'
 import { useNewest } from '@/platform/useNewest'
@@ -7,6 +7,7 @@ import { Icon, icons } from '../icon'
 import { useBackKey, usePopIn } from '../popIn'
 import { Text } from '../text'
 import { size, theme } from '../theme'
+import { Outside } from '../touchable'
 
 type SheetProps = {
   title: string
@@ -42,7 +43,7 @@ export const Sheet = ({
 
   return (
     <View style={styles.backdrop}>
-      {closesOutside && <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden tabIndex={-1} />}
+      {closesOutside && <Outside onPress={close} />}
       <Animated.View
         ref={popIn.ref}
         style={[styles.sheet, isAdultStyle && styles.adult, style, popIn.style]}

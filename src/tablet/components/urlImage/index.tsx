@@ -52,7 +52,7 @@ export const URLImage = memo(
             }}
           />
         )}
-        <Animated.View style={[StyleSheet.absoluteFill, { opacity: uri ? opacity : 1, pointerEvents: uri ? 'none' : 'auto' }]}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.cover, { opacity: uri ? opacity : 1 }]}>
           <View style={[style as StyleProp<ViewStyle>, styles.placeholder, placeholderStyle]}>
             {PlaceholderContent ?? <Picture source={placeholder} style={[styles.picture, getPlaceholderSize(style)]} />}
           </View>
@@ -65,6 +65,7 @@ export const URLImage = memo(
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
+  cover: { pointerEvents: 'none' },
   placeholder: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: theme.fill_normal },
   picture: { aspectRatio: 76 / 80 },
   content: { pointerEvents: 'box-none' },

@@ -5,7 +5,7 @@ import { getPrimaryColor } from '@/core/utils/looks'
 import { useLayer } from '../popIn'
 import { Text } from '../text'
 import { GothamFont, theme } from '../theme'
-import { Touchable } from '../touchable'
+import { Outside, Touchable } from '../touchable'
 import { VIDEO_RATES } from './rules'
 
 type VideoRatePanelProps = {
@@ -29,7 +29,7 @@ export const VideoRatePanel = ({ rate, onSelect, onClose, isAdultStyle = false }
 
   return (
     <View ref={layer} style={styles.layer} role="dialog" aria-modal>
-      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} accessibilityRole="none" tabIndex={-1} onPress={close} />
+      <Outside onPress={close} />
       <Animated.View style={[styles.panel, { transform: [{ translateX: shift }] }]}>
         <LinearGradient
           colors={['rgba(0, 0, 0, 0)', '#000000']}

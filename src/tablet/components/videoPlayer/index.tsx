@@ -12,6 +12,8 @@ import { Spin } from '../page/Spin'
 import { Picture } from '../picture'
 import { useBackKey } from '../popIn'
 import { size } from '../theme'
+import { slop } from '../touchable'
+import { useTapGuard } from '../touchable/useTapGuard'
 import { ControlBar } from './ControlBar'
 import type { VideoPlayerProps } from './types'
 import { useCard } from './useCard'
@@ -22,10 +24,6 @@ import { useVolumeSwipe } from './useVolumeSwipe'
 import { VideoRatePanel } from './VideoRatePanel'
 
 export type { VideoPlayerProps } from './types'
-
-/** A longer touch shows and hides nothing. A mouse, which only a browser tells of, takes its time for a click. */
-const isTap = ({ nativeEvent }: GestureResponderEvent, touchedAt: number) =>
-  Date.now() - touchedAt < 100 || (nativeEvent as { type?: string }).type === 'mouseup'
 
 export const VideoPlayer = (player: VideoPlayerProps) => {
   const { isFullScreen = false, isAdultStyle = false, hidePoster = false, poster = POSTER_DEFAULT } = player
@@ -69,11 +67,17 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
   }
 
   const dialog = useDialogFocus()
-  const touchedAt = useRef(0)
+  const start = useRef({ x: 0, y: 0 })
+  const isMeant = useTapGuard()
   const tap = () => {
     if (isFullScreen) controls.toggle(isPaused)
     else if (card.isExpanded) card.shrink()
     else card.expand()
+  }
+  const release = (event: GestureResponderEvent) => {
+    const { pageX, pageY } = event.nativeEvent
+    const isTap = Math.hypot(pageX - start.current.x, pageY - start.current.y) <= slop
+    if (isTap && isMeant(event)) tap()
   }
   const wakeControls = () => {
     if (isFullScreen && !isReturning.current) controls.show(isPaused)
@@ -129,11 +133,11 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
         accessibilityLabel={t('spoken:video')}
         onStartShouldSetResponder={() => true}
         onResponderGrant={(event) => {
-          touchedAt.current = Date.now()
+          start.current = { x: event.nativeEvent.pageX, y: event.nativeEvent.pageY }
           volume.start(event)
         }}
         onResponderMove={volume.move}
-        onResponderRelease={(event) => isTap(event, touchedAt.current) && tap()}
+        onResponderRelease={release}
         {...controlByKeys({ onPress: tap })}
       />
       {isFullScreen && (

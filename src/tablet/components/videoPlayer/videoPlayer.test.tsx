@@ -64,24 +64,25 @@ test('the controls go three seconds after the last touch, and stay while the vid
   await show({})
   await load(90)
   const isShown = () => getComputedStyle(screen.getByLabelText(/Play|Pause/).parentElement as HTMLElement).opacity === '1'
-  const touch = async (ms: number) => {
-    fireEvent.touchStart(screen.getByLabelText('Video'), { changedTouches: [{ identifier: 1 }], touches: [{ identifier: 1 }] })
-    await wait(ms)
-    fireEvent.touchEnd(screen.getByLabelText('Video'), { changedTouches: [{ identifier: 1 }], touches: [] })
+  const touch = async (way = 0) => {
+    const finger = (pageX: number) => ({ identifier: 1, pageX, pageY: 400 })
+    fireEvent.touchStart(screen.getByLabelText('Video'), { changedTouches: [finger(300)], touches: [finger(300)] })
+    await wait(700)
+    fireEvent.touchEnd(screen.getByLabelText('Video'), { changedTouches: [finger(300 + way)], touches: [] })
     await wait(0)
   }
   await wait(2999)
   expect(isShown()).toBe(true)
   await wait(1)
   expect(isShown()).toBe(false)
-  await touch(150)
+  await touch(60)
   expect(isShown()).toBe(false)
-  await touch(99)
+  await touch()
   expect(isShown()).toBe(true)
   fireEvent.click(screen.getByLabelText('Pause'))
   await wait(9000)
   expect(isShown()).toBe(true)
-  await touch(50)
+  await touch()
   expect(isShown()).toBe(false)
 })
 

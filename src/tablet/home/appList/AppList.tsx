@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { APP_LIST, AppId, type AppListEntry } from '@/core/constants/subjects'
 import { appIdModel } from '@/core/models/appIdModel'
+import { pressOnce } from '@/core/utils/taps'
 import { useTexts } from '@/i18n'
 import { Picture } from '../../components/picture'
 import { useLayer } from '../../components/popIn'
@@ -79,7 +80,7 @@ export const AppList = ({ isCovered = false }) => {
 
   const current = subjects.find((subject) => subject.appId === (chosen ?? appId)) ?? APP_LIST.at(-1)!
   const button = { name: current.name, isAdultStyle: appId === AppId.AdultEnglish, open }
-  const toggle = () => slide(!isOpen)
+  const toggle = () => pressOnce(() => slide(!isOpen))
   const choose = (next: AppId) => {
     const isClosing = slide(false, () => {
       appIdModel.setAppInfo({ appId: next })

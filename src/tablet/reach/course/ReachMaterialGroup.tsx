@@ -12,7 +12,7 @@ import video from '@/static/reach/video.svg'
 import { useBackKey } from '../../components/popIn'
 import { size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
-import { Touchable } from '../../components/touchable'
+import { Outside } from '../../components/touchable'
 import { VideoPage } from '../../components/videoPage'
 import { findVideo } from '../book/pages'
 import type { LessonActivity } from '../lessonActivityModel'
@@ -67,7 +67,7 @@ export const ReachMaterialGroup = ({ materials, lessonId, isClosed }: ReachMater
   const height = size(52 * materials.length)
   return (
     <>
-      {isOpen && <Touchable style={styles.outside} activeOpacity={1} accessibilityRole="none" tabIndex={-1} onPress={close} />}
+      {isOpen && <Outside style={styles.outside} onPress={close} />}
       <View style={styles.group}>
         {materials.length > 1 && (
           <Animated.View
@@ -99,7 +99,7 @@ export const ReachMaterialGroup = ({ materials, lessonId, isClosed }: ReachMater
 }
 
 const styles = StyleSheet.create({
-  outside: { ...StyleSheet.absoluteFill, zIndex: 12, cursor: 'auto' },
+  outside: { zIndex: 12 },
   group: {
     position: 'absolute',
     zIndex: 13,

@@ -2,14 +2,13 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, Easing, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useNewest } from '@/platform/useNewest'
 import { screenWidth, size } from '../../components/theme'
+import { slop } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 
 /** Just outside the window. */
 const outside = testTheme.content_width + (screenWidth - testTheme.content_width) / 2
 /** How far a card has to be dragged to go. */
 const reach = size(150)
-/** A child's finger that slips still presses what is under it. */
-const slop = size(16)
 
 export type SwiperProps = {
   /** The side from which the card slides in; without one it stands there at once. */

@@ -4,6 +4,7 @@ import { getViewPosition } from '@/core/utils/scenes'
 import { controlByKeys } from '@/platform/keyControl'
 import { useNewest } from '@/platform/useNewest'
 import { size, theme } from '../../../components/theme'
+import { slop } from '../../../components/touchable'
 import { correctSound, incorrectSound } from '../starterTestSounds'
 import type { StarterOption } from '../types'
 import { Film } from './Film'
@@ -11,9 +12,6 @@ import { useShake } from './useShake'
 
 /** Where something is on the page. */
 export type Place = Awaited<ReturnType<typeof getViewPosition>>
-
-/** A finger that trembles does not drag. */
-const slop = size(16)
 
 type DraggableImageOptionProps = {
   option: StarterOption
@@ -35,12 +33,13 @@ export const DraggableImageOption = ({ option, width, height, style, ...props }:
   const [isHeld, setIsHeld] = useState(false)
   const [isDone, setIsDone] = useState(false)
   const isBusy = useRef(false)
+  /** The finger has taken the picture with it; brought back, it is no tap any more. */
+  const isDragged = useRef(false)
   const way = useRef(new Animated.ValueXY()).current
   const opacity = useRef(new Animated.Value(1)).current
   const { x, shake } = useShake()
 
-  const release = async (dx: number, dy: number) => {
-    const wasDragged = dx !== 0 || dy !== 0
+  const release = async (wasDragged = false, dx = 0, dy = 0) => {
     isBusy.current = true
     const { pageX, pageY, ...measures } = await getViewPosition(box.current)
     const isRight = await latest.current.judge({ ...measures, pageX: pageX + dx, pageY: pageY + dy }, wasDragged)
@@ -66,20 +65,22 @@ export const DraggableImageOption = ({ option, width, height, style, ...props }:
       onStartShouldSetPanResponder: () => !latest.current.isDisabled && !latest.current.isDone && !isBusy.current,
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => {
+        isDragged.current = false
         way.setValue({ x: 0, y: 0 })
         latest.current.onTouch?.()
       },
       onPanResponderMove: (_, { dx, dy }) => {
         if (!latest.current.isDraggable) return
-        if (Math.abs(dx) > slop || Math.abs(dy) > slop) setIsHeld(true)
+        isDragged.current ||= Math.hypot(dx, dy) > slop
+        if (!isDragged.current) return
+        setIsHeld(true)
         way.setValue({ x: dx, y: dy })
       },
       onPanResponderRelease: (_, { dx, dy }) => {
-        const { isDraggable, release, width, height } = latest.current
-        // Who slides off what can only be tapped has thought better of it.
-        if (!isDraggable && (Math.abs(dx) > width / 2 || Math.abs(dy) > height / 2)) return
-        const isDrag = isDraggable && (Math.abs(dx) > slop || Math.abs(dy) > slop)
-        release(isDrag ? dx : 0, isDrag ? dy : 0)
+        const { width, height, release } = latest.current
+        if (isDragged.current) release(true, dx, dy)
+        // A finger that has slid off has not chosen it.
+        else if (Math.abs(dx) < width / 2 && Math.abs(dy) < height / 2) release()
       },
       // Something else took the finger away: that was no answer.
       onPanResponderTerminate: () => {
@@ -91,7 +92,7 @@ export const DraggableImageOption = ({ option, width, height, style, ...props }:
   const pressByKeys = () => {
     if (props.isDisabled || isDone || isBusy.current) return
     props.onTouch?.()
-    release(0, 0)
+    release()
   }
 
   const measures = { width, height }
@@ -118,7 +119,9 @@ export const DraggableImageOption = ({ option, width, height, style, ...props }:
 }
 
 const styles = StyleSheet.create({
+  // What lies under a finger has to stay, and it goes while the picture is held.
   card: {
+    pointerEvents: 'none',
     borderRadius: size(14),
     backgroundColor: theme.fill_base,
     boxShadow: [{ offsetX: 0, offsetY: size(2), blurRadius: size(8), color: 'rgba(0, 0, 0, 0.1)' }],
