@@ -70,8 +70,6 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
     })
 
     let mouse: { from: number; start: number; isDragging: boolean } | undefined
-    node.style.userSelect = 'none'
-    on('dragstart', (event) => event.preventDefault())
     on('pointerdown', (event) => {
       if (event.pointerType !== 'mouse' || event.button !== 0) return
       mouse = { from: event[axis], start: node[side], isDragging: false }

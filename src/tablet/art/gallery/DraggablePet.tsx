@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { Animated, PanResponder, StyleSheet, type ViewStyle } from 'react-native'
+import { Animated, PanResponder, StyleSheet } from 'react-native'
 import { useWindowSize } from '@/platform/screen'
 import { useNewest } from '@/platform/useNewest'
 import petPicture from '@/static/gallery/pet.svg'
@@ -72,23 +72,17 @@ export const DraggablePet = ({
   const comeIn = arrival.interpolate({ inputRange: [0, 1], outputRange: [size(-300), 0] })
   return (
     <Animated.View
-      style={[styles.pet, { left, bottom, width, height, transform: place.getTranslateTransform() }, !!onMove && ownFinger]}
+      style={[styles.pet, { left, bottom, width, height, transform: place.getTranslateTransform() }]}
       {...(onMove && panHandlers)}
       testID="pet"
     >
-      <Animated.View
-        style={[StyleSheet.absoluteFill, styles.untouchable, { transform: [{ translateX: comeIn }, { rotate: rock }] }]}
-      >
+      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX: comeIn }, { rotate: rock }] }]}>
         <Picture source={source} style={StyleSheet.absoluteFill} />
       </Animated.View>
     </Animated.View>
   )
 }
 
-/** A browser would scroll the page. */
-const ownFinger = { touchAction: 'none' } as ViewStyle
 const styles = StyleSheet.create({
   pet: { position: 'absolute', zIndex: 4 },
-  // A browser would drag the picture itself away.
-  untouchable: { pointerEvents: 'none' },
 })

@@ -57,9 +57,7 @@ const DraggableFrame = ({ frame, ...props }: FrameProps) => {
   ).current
   return (
     <View style={[styles.frame, sideways]} {...panHandlers} testID={`frame-${frame}`}>
-      <View style={styles.untouchable}>
-        <Picture source={BG_BORDER[frame]} style={StyleSheet.absoluteFill} />
-      </View>
+      <Picture source={BG_BORDER[frame]} style={StyleSheet.absoluteFill} />
     </View>
   )
 }
@@ -144,8 +142,6 @@ export const FrameDrawer = ({ isOpen, onClose, onMove, onEnd }: FrameDrawerProps
 /** A browser scrolls the drawer by itself, and leaves the way up to us. */
 const sideways = { touchAction: 'pan-x' } as ViewStyle
 const styles = StyleSheet.create({
-  // A browser would drag the picture itself away.
-  untouchable: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   drawer: {
     position: 'absolute',
     left: 0,

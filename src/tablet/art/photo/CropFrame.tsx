@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { PanResponder, StyleSheet, View, type ViewStyle } from 'react-native'
+import { PanResponder, StyleSheet, View } from 'react-native'
 import { useNewest } from '@/platform/useNewest'
 import { size, theme } from '../../components/theme'
 import type { Box, Corner } from './cropBox'
@@ -28,7 +28,7 @@ const Handle = ({ corner, ...drag }: DragProps & { corner: Corner }) => {
   const side = (end: 'start' | 'end', before: 'left' | 'top', after: 'right' | 'bottom') => (end === 'start' ? before : after)
   const [x, y] = [side(corner.x, 'left', 'right'), side(corner.y, 'top', 'bottom')]
   return (
-    <View style={[styles.reach, ownFinger, { [x]: -reach, [y]: -reach }]} {...useDrag(drag, corner)} testID={`corner-${y}-${x}`}>
+    <View style={[styles.reach, { [x]: -reach, [y]: -reach }]} {...useDrag(drag, corner)} testID={`corner-${y}-${x}`}>
       <View style={[styles.bar, styles.lying, { [x]: reach - thickness, [y]: reach - thickness }]} />
       <View style={[styles.bar, styles.standing, { [x]: reach - thickness, [y]: reach - thickness }]} />
     </View>
@@ -51,7 +51,7 @@ export const CropFrame = (drag: DragProps) => {
       <View style={[styles.veil, { top: top + height, left: -far, right: -far, height: far }]} />
       <View style={[styles.veil, { top, left: -far, width: far + left, height }]} />
       <View style={[styles.veil, { top, left: left + width, width: far, height }]} />
-      <View style={[styles.box, ownFinger, drag.box]} {...useDrag(drag)} testID="crop-box" />
+      <View style={[styles.box, drag.box]} {...useDrag(drag)} testID="crop-box" />
       <View style={[styles.corners, drag.box]}>
         {corners.map((corner) => (
           <Handle key={corner.x + corner.y} corner={corner} {...drag} />
@@ -61,8 +61,6 @@ export const CropFrame = (drag: DragProps) => {
   )
 }
 
-/** A browser would scroll the page. */
-const ownFinger = { touchAction: 'none' } as ViewStyle
 const far = 2000
 /** How far around a corner a finger finds it. */
 const reach = size(48)

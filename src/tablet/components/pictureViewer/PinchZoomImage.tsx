@@ -1,14 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, type GestureResponderEvent, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Animated, type GestureResponderEvent, PanResponder, StyleSheet, View } from 'react-native'
 import { useWindowSize } from '@/platform/screen'
 import { useNewest } from '@/platform/useNewest'
 import { Picture, type PictureSource } from '../picture'
 import { slop } from '../touchable'
 import { useTapGuard } from '../touchable/useTapGuard'
 import { fitInto, keepInside, type Place } from './zoom'
-
-/** A browser would zoom the whole page. */
-const ownFingers = { touchAction: 'none' } as ViewStyle
 
 export type ZoomProps = {
   /** The largest zoom. */
@@ -141,14 +138,8 @@ export const PinchZoomImage = ({
   }, [isActive, minScale, hand])
 
   return (
-    <View style={[styles.window, ownFingers, { width: window.width, height: window.height }]} {...panHandlers}>
-      <Animated.View
-        style={[
-          styles.untouchable,
-          shown,
-          { opacity: isMeasured ? 1 : 0, transform: [{ scale }, ...offset.getTranslateTransform()] },
-        ]}
-      >
+    <View style={[styles.window, { width: window.width, height: window.height }]} {...panHandlers}>
+      <Animated.View style={[shown, { opacity: isMeasured ? 1 : 0, transform: [{ scale }, ...offset.getTranslateTransform()] }]}>
         <Picture
           source={source}
           resizeMode="contain"
@@ -161,7 +152,5 @@ export const PinchZoomImage = ({
 }
 
 const styles = StyleSheet.create({
-  // A browser would drag the picture itself away.
-  untouchable: { pointerEvents: 'none' },
   window: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
 })
