@@ -117,7 +117,7 @@ export const listRequests = async (): Promise<{ method: string; path: string; qu
   (await fetch(`${school.address}/test/requests`)).json()
 
 /** Sooner after a tap, another one would be its second half: a small hand taps twice. */
-const breath = 400
+const breath = 450
 let tappedAt = 0
 /** A finger touches what a journey clicks on. */
 async function tap(this: Locator, options: Parameters<Locator['tap']>[0]) {

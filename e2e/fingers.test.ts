@@ -77,9 +77,12 @@ test.each([
   const { page, errors, close } = await newTablet({ learner, path: `/open/${screen}` })
   await before(page).waitFor()
   const hand = await createHand(page)
+  // The other hand holds the tablet, with its thumb on the glass.
+  const thumb: [number, number] = [30, 700]
+  await hand(thumb)
   for (let way = 0; way <= 200; way += 20) {
     await page.waitForTimeout(30)
-    await hand([700 - way, 400])
+    await hand(thumb, [700 - way, 400])
   }
   await hand()
   await after(page).waitFor()

@@ -12,7 +12,7 @@ export const throttle = <A extends unknown[]>(run: (...args: A) => void, wait = 
 }
 
 /** A small hand presses twice, and the second press is not meant for what has come to light below it. */
-export const pressOnce = throttle((press: () => void) => press(), 300)
+export const pressOnce = throttle((press: () => void) => press(), 400)
 
 /** Whether a tap repeats the `last` one; the caller keeps `timestamp` when it accepts the tap. */
 export const clickWithinTime = (last: number, within = 300) => {

@@ -6,6 +6,8 @@ import type { UseScrollGrip } from './types'
 
 /** Shorter movements of the mouse are clicks. */
 const clickSlop = 5
+/** Fingers have numbers from 0. */
+const mouseId = -1
 
 const arrows: Record<string, ['x' | 'y', 1 | -1]> = {
   ArrowLeft: ['x', -1],
@@ -35,31 +37,38 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
       hold()
       release()
     }
-    /** Where the finger or the mouse is that pulls. */
-    let hand = { at: 0, time: 0, speed: 0 }
-    const follow = (at: number, time: number) => {
-      hand = { at, time, speed: (hand.at - at) / Math.max(time - hand.time, 1) }
+    /** How each finger moves, by its number, and the mouse. One that only rests or taps pulls nothing. */
+    const pulls = new Map<number, { at: number; time: number; speed: number; isMoving: boolean }>()
+    const begin = (id: number, at: number, time: number) => pulls.set(id, { at, time, speed: 0, isMoving: false })
+    const move = (id: number, at: number, time: number) => {
+      const last = pulls.get(id)
+      if (!last) return
+      if (!last.isMoving) hold()
+      pulls.set(id, { at, time, speed: (last.at - at) / Math.max(time - last.time, 1), isMoving: true })
     }
     /** It leaves at the speed of its last move, unless it has rested since. */
-    const letGo = ({ timeStamp }: Event) => latest.current.onRelease(timeStamp - hand.time > 50 ? 0 : hand.speed)
-
-    const followFinger = ({ changedTouches: [finger], timeStamp }: TouchEvent) => {
-      if (finger) follow(finger[horizontal ? 'clientX' : 'clientY'], timeStamp)
+    const end = (id: number, now: number) => {
+      const last = pulls.get(id)
+      pulls.delete(id)
+      if (last?.isMoving) latest.current.onRelease(now - last.time > 50 ? 0 : last.speed)
     }
-    on(
-      'touchstart',
-      (event) => {
-        followFinger(event)
-        hold()
-      },
-      { passive: true },
-    )
-    on('touchmove', followFinger, { passive: true })
-    on('touchend', (event) => {
-      const isHeld = [...event.touches].some(({ target }) => node.contains(target as Node))
-      if (!isHeld) letGo(event)
+
+    const onFingers = (type: 'touchstart' | 'touchmove' | 'touchend', act: typeof move) =>
+      on(
+        type,
+        ({ changedTouches, timeStamp }) => {
+          for (const { identifier, clientX, clientY } of changedTouches)
+            act(identifier, horizontal ? clientX : clientY, timeStamp)
+        },
+        { passive: true },
+      )
+    onFingers('touchstart', begin)
+    onFingers('touchmove', move)
+    onFingers('touchend', (id, _, now) => end(id, now))
+    on('touchcancel', () => {
+      pulls.clear()
+      release()
     })
-    on('touchcancel', release)
     on('wheel', push, { passive: true })
 
     on('keydown', (event) => {
@@ -69,31 +78,29 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
       latest.current.onStep(arrow[1])
     })
 
-    let mouse: { from: number; start: number; isDragging: boolean } | undefined
+    let mouse: { from: number; start: number } | undefined
     on('pointerdown', (event) => {
       if (event.pointerType !== 'mouse' || event.button !== 0) return
-      mouse = { from: event[axis], start: node[side], isDragging: false }
-      follow(event[axis], event.timeStamp)
+      mouse = { from: event[axis], start: node[side] }
+      begin(mouseId, event[axis], event.timeStamp)
     })
     on('pointermove', (event) => {
       if (!event.buttons) mouse = undefined
       if (!mouse) return
-      if (!mouse.isDragging) {
+      if (!pulls.get(mouseId)?.isMoving) {
         if (Math.abs(event[axis] - mouse.from) < clickSlop) return
-        mouse.isDragging = true
         // The content takes the rest of this press, so that nothing in it is clicked.
         node.setPointerCapture(event.pointerId)
-        hold()
       }
-      follow(event[axis], event.timeStamp)
+      move(mouseId, event[axis], event.timeStamp)
       node[side] = mouse.start + mouse.from - event[axis]
     })
-    const endDrag = (event: PointerEvent) => {
-      if (mouse?.isDragging) letGo(event)
+    const letGo = ({ timeStamp }: PointerEvent) => {
+      end(mouseId, timeStamp)
       mouse = undefined
     }
-    on('pointerup', endDrag)
-    on('pointercancel', endDrag)
+    on('pointerup', letGo)
+    on('pointercancel', letGo)
     return () => stop.abort()
   }, [scroll, horizontal])
 

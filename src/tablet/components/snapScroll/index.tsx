@@ -11,7 +11,7 @@ const startTime = 300
 /** Whoever lets go at this speed, in points per millisecond, means the next stop, however short the way was. */
 const swipeSpeed = 0.15
 /** How long it runs on at that speed. */
-const glideTime = 180
+const glideTime = 100
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 

@@ -24,7 +24,7 @@ const meet = async (id: number, profile: object = {}) => {
 const getSubject = () => appIdModel.get().appId
 const choose = async (name: string) => {
   // Right after another press it would be the second half of a double tap.
-  await wait(300)
+  await wait(400)
   fireEvent.click(screen.getByRole('button'))
   await wait(50)
   fireEvent.click(screen.getByText(name))
