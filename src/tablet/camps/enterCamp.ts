@@ -53,15 +53,15 @@ const reloadPlans = ({ campType, campId }: CampClass) => {
 
 const seriesIds = { reading: CourseSeriesId.Reading, spelling: CourseSeriesId.DailySpelling }
 
-const findBooked = async ({ campType }: CampClass) => {
+const listBooked = async ({ campType }: CampClass) => {
   const { response } = await appointmentModel.getAppointment()
-  return response.incomingAppointments.find(({ course }) => course.seriesId === seriesIds[campType])
+  return response.incomingAppointments.filter(({ course }) => course.seriesId === seriesIds[campType])
 }
 
 const enterBooked = async (camp: CampClass) => {
   CoverSpin.show()
   try {
-    const booked = await findBooked(camp)
+    const [booked] = await listBooked(camp)
     if (booked) canEnterClassroom(booked)
   } catch {
     offerRetry(() => enterBooked(camp))
@@ -76,11 +76,13 @@ const bookOnce = createOnceOnly()
 const book = async (camp: CampClass) => {
   const { campType, campId, item } = camp
   const booking = campType === 'reading' ? { courseId: getCourseId(item) ?? 0, lessonId: item.lesson?.id ?? 0 } : { campId }
+  // A class of another level may be booked already.
+  const known = new Set(appointmentModel.get().map(({ id }) => id))
   CoverSpin.show()
   try {
     await bookOnce(
       () => readingAppointmentModel.createAppointment(booking),
-      async () => !!(await findBooked(camp)),
+      async () => (await listBooked(camp)).some(({ id }) => !known.has(id)),
     )
   } catch (failure) {
     const { businessCode = '', message } = failure as ApiFailure
