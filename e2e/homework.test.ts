@@ -30,8 +30,8 @@ const recordBriefly = async (page: Page) => {
   const stopped = page.evaluate(async () => {
     const find = () => document.querySelector<HTMLElement>('[aria-label="停止"]')
     while (!find()) await new Promise((resolve) => setTimeout(resolve, 10))
-    // It can be seen a moment before it listens.
-    await new Promise((resolve) => setTimeout(resolve, 50))
+    // Before that, it would be the second half of the first press.
+    await new Promise((resolve) => setTimeout(resolve, 350))
     find()?.click()
   })
   await press(page, '录音')

@@ -1,9 +1,12 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
+import { tokenModel } from '@/core/account/tokenModel'
 import { AppId } from '@/core/constants/subjects'
 import { TestType } from '@/core/constants/tests'
+import { classroomModel } from '@/core/models/classroomModel'
 import { setLanguage } from '@/i18n'
+import { navigation } from '@/testing/navigation'
 import { answerWith } from '@/testing/school'
-import { OverlayHost } from '../components/overlay'
+import { OverlayHost, showOverlay } from '../components/overlay'
 import { type HomeworkTest, TestStage } from './exercise'
 import { useHomework } from './useHomework'
 
@@ -13,7 +16,10 @@ const toRecord = (...ids: number[]) => [
   { testId: 11, lessonId: 2, status: 0, subTests: ids.map((testId) => ({ testId, result: 'http://a/old.jpg' })) },
 ]
 
-beforeAll(() => setLanguage('cn'))
+beforeAll(() => {
+  setLanguage('cn')
+  tokenModel.setToken({ access_token: 'a', refresh_token: 'r', expires_in: Date.now() })
+})
 beforeEach(() => {
   jest.useFakeTimers()
   jest.spyOn(console, 'log').mockImplementation()
@@ -89,4 +95,15 @@ test('what the school has taken is not handed in again when its answer was lost'
   await wait(600)
   expect(homework.current.test.id).toBe(12)
   expect(asked.filter((request) => request.path === `${path}/tests`)).toHaveLength(1)
+})
+
+test('a class ends the homework, with the camera above it', async () => {
+  render(<OverlayHost />)
+  open()
+  act(() => void showOverlay(<i>camera</i>))
+  expect(screen.queryByText('camera')).toBeTruthy()
+  act(() => classroomModel.enter(true))
+  expect(screen.queryByText('camera')).toBeNull()
+  expect(navigation.goBack).toHaveBeenCalledTimes(1)
+  act(() => classroomModel.enter(false))
 })

@@ -8,9 +8,10 @@ import { classroomModel } from '@/core/models/classroomModel'
 import { i18n } from '@/i18n'
 import { useNewest } from '@/platform/useNewest'
 import { Alert, type AlertReturn, AlertType } from '../components/alert'
+import { clearOverlays } from '../components/overlay'
 import { useBackKey } from '../components/popIn'
 import { type TestPlace, testKinds } from '../test/testKinds'
-import { isRecording } from './answers/storing'
+import { canAsk, isRecording } from './answers/storing'
 import type { HomeworkTest } from './exercise'
 import { createHomework, findHomework, getAnswers, type HomeworkAnswers, type HomeworkRecord, hasAnswers } from './record'
 
@@ -74,7 +75,8 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
       save(place, { ...submission, appId: appId === AppId.English ? appIdModel.get().appId : appId }, tests.length)
     const hasArrived = async () => {
       const known = await getRecord()
-      return known?.status === TestStatus.WaitReview && hasAnswers(known, given)
+      // A quick teacher may have read it by now.
+      return !!known && known.status !== TestStatus.Resubmit && hasAnswers(known, given)
     }
     const giveUp = () => {
       onGivenUp()
@@ -85,7 +87,7 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     try {
       await once(send, hasArrived)
     } catch {
-      if (classroomModel.get().isEnter) return
+      if (!canAsk()) return
       question.current = Alert.show({
         type: AlertType.Despair,
         content: i18n.t('homework:saveFailed'),
@@ -127,7 +129,8 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
   // biome-ignore lint/correctness/useExhaustiveDependencies: a class begins once
   useEffect(() => {
     if (!isInClass) return
-    question.current?.sibling.destroy()
+    // Above all the camera, which the class needs.
+    clearOverlays()
     navigation.goBack()
   }, [isInClass])
 

@@ -23,7 +23,9 @@ export const showOverlay = (element: ReactElement, { isOfApp = false } = {}): Ov
   return { destroy: () => change(layers.filter((layer) => layer.id !== id)) }
 }
 
-learnerLeft.on(() => change(layers.filter(({ isOfApp }) => isOfApp)))
+/** For whoever goes somewhere else, and must not find what belonged to the page before. */
+export const clearOverlays = () => change(layers.filter(({ isOfApp }) => isOfApp))
+learnerLeft.on(clearOverlays)
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener)

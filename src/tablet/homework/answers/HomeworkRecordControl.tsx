@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { pressOnce } from '@/core/utils/taps'
 import { useTexts } from '@/i18n'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
@@ -10,13 +11,13 @@ export const HomeworkRecordControl = ({ onRecorded }: { onRecorded(path: string)
   const { state, toggle } = useRecorder(onRecorded)
   const isRecording = state === 'recording'
   return (
-    <View style={styles.recorder}>
+    <View style={[styles.recorder, state === 'idle' && styles.idle]}>
       <RecordButton
         isRecording={isRecording}
         disabled={state === 'finishing'}
         sides={[size(82), size(64)]}
         style={styles.button}
-        onPress={toggle}
+        onPress={() => pressOnce(toggle)}
       />
       <Text style={styles.hint}>{t(isRecording ? 'homework:stopRecording' : 'homework:startRecording')}</Text>
     </View>
@@ -24,7 +25,9 @@ export const HomeworkRecordControl = ({ onRecorded }: { onRecorded(path: string)
 }
 
 const styles = StyleSheet.create({
-  recorder: { alignItems: 'center', gap: size(8) },
+  // While it listens it covers the box, so that a finger that misses the button opens nothing.
+  recorder: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', gap: size(8) },
+  idle: { pointerEvents: 'box-none' },
   button: { marginHorizontal: 0 },
   hint: { color: theme.text_color_weak, fontSize: size(14) },
 })

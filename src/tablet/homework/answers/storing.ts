@@ -1,3 +1,5 @@
+import { tokenModel } from '@/core/account/tokenModel'
+import { classroomModel } from '@/core/models/classroomModel'
 import { uploadFileModel } from '@/core/models/uploadFileModel'
 import { getRootUrl } from '@/core/utils/url'
 import { i18n } from '@/i18n'
@@ -22,8 +24,12 @@ export const store = async (kind: AnswerKind, path: string, filename = path.slic
   return url
 }
 
+/** A failure may come when the learner is in class by now, or has signed out. */
+export const canAsk = () => tokenModel.isLogin() && !classroomModel.get().isEnter
+
 /** Tells that a file could not be stored. The back key means no. */
-export const askAgain = (content: string, tryAgain: () => void) =>
+export const askAgain = (content: string, tryAgain: () => void) => {
+  if (!canAsk()) return
   Alert.show({
     type: AlertType.Despair,
     content,
@@ -31,3 +37,4 @@ export const askAgain = (content: string, tryAgain: () => void) =>
     dismissOnHardwareBackPress: true,
     catchHardwareBack: true,
   })
+}
