@@ -199,9 +199,11 @@ const writeHand = (tones: readonly Placed[], isRight: boolean, line: Line): Draw
         const next = tones[tones.indexOf(tone) + 1]
         const isNext = (head: number) => tone.heads[head + 1]?.height === (tone.heads[head]?.height ?? Number.NaN) + 1
         const { from, to } = stems[index]!
-        const finger = isRight ? Math.min(-52, from - 14, to - 10) : Math.max(13, from + 14, to + 10)
+        const end = length < 4 ? to : from
+        const finger = isRight ? Math.min(-52, from - 14, end - 13) : Math.max(13, from + 14, end + 13)
         const isHeld = tone.isTied || tones[tones.indexOf(tone) - 1]?.isTied
-        const top = tone.finger ? finger - 8 : isUp && length < 4 ? to : -tone.heads.at(-1)!.height * 5 - 5
+        // A breath does not go down through the staff to a deep note without a stem.
+        const top = tone.finger ? finger - 8 : isUp && length < 4 ? to : Math.min(-30, -tone.heads.at(-1)!.height * 5 - 5)
         tops.push({ x: tone.x, y: isHeld ? top - 8 : top, breath: tone.breath })
         return [
           ...tone.heads.flatMap(({ height, sign: kind }, order) => [
