@@ -2,14 +2,17 @@ import { LessonStatus } from '../../src/core/constants/lessons'
 import { AppId } from '../../src/core/constants/subjectIds'
 import { SpeculativeTaskId, SpeechTaskId } from '../../src/core/constants/taskIds'
 import { TestStatus } from '../../src/core/constants/tests'
+import type { Course } from '../../src/core/models/courseModel'
 import type { HomeworkRecord } from '../../src/tablet/homework/record'
 import type { OwnCourse, ScoredAnswers } from '../core/records'
 import { learn, own } from './courseBuilder'
 import type { DemoLearner } from './families'
-import { findLesson, getHomework, speechLesson, thinkingLesson } from './homeworkTasks'
+import { getHomework, speechLesson, thinkingLesson } from './homeworkTasks'
 import { recallClasses, toPastRoom } from './pastClasses'
+import { speechL1 } from './speech'
 import type { Subject } from './subjects'
 import { recallLesson, setTasks } from './tasks'
+import { speculativeL1 } from './thinking'
 
 // What the demo learners have handed in, and what teachers say to it.
 
@@ -88,23 +91,29 @@ const child = (facts: Child, thinking?: HandedIn, speech?: HandedIn): DemoLearne
   level: 1,
   userApps: { [AppId.Speech]: { level: 1, vip: 1 }, [AppId.Speculative]: { level: 1, vip: 1 } },
   belongings: (now) => {
-    const recall = (lessonId: number) => recallLesson(findLesson(lessonId).course, lessonId, now)
-    const study = (lessonId: number, homework?: HandedIn): OwnCourse => {
-      const { course } = findLesson(lessonId)
+    const listTaught = ({ chapters }: Course, last: number) =>
+      chapters.flatMap(({ lessons }) => lessons.map(({ id }) => id)).filter((id) => id <= last)
+    const study = (course: Course, lessonId: number, homework?: HandedIn): OwnCourse => {
       const given = homework && handIn(lessonId, homework.files, homework.verdict && getReview(lessonId, homework.verdict))
       const progress = homework ? { testProgress: 100 } : {}
-      const lessons = course.chapters
-        .flatMap(({ lessons }) => lessons)
-        .filter(({ id }) => id <= lessonId)
-        .map(({ id }) => learn(id, LessonStatus.Done, { roomId: toPastRoom(id), ...(id === lessonId && progress) }))
+      const lessons = listTaught(course, lessonId).map((id) =>
+        learn(id, LessonStatus.Done, { roomId: toPastRoom(id), ...(id === lessonId && progress) }),
+      )
       return own(course, lessons, true, given ? { [`tests/${lessonId}`]: [given] } : {})
     }
     return {
-      pastClasses: [speechLesson, thinkingLesson].flatMap((id) => recallClasses(now, findLesson(id).course, [id])),
-      courses: [study(speechLesson, speech), study(thinkingLesson, thinking)],
+      pastClasses: [
+        ...recallClasses(now, speechL1, listTaught(speechL1, speechLesson).reverse()),
+        ...recallClasses(now, speculativeL1, listTaught(speculativeL1, thinkingLesson).reverse()),
+      ],
+      courses: [study(speechL1, speechLesson, speech), study(speculativeL1, thinkingLesson, thinking)],
       tasks: [
-        ...setTasks(now, AppId.Speech, [[SpeechTaskId.Practice, 20, recall(speechLesson), speech ? 100 : 0]]),
-        ...setTasks(now, AppId.Speculative, [[SpeculativeTaskId.Practice, 20, recall(thinkingLesson), thinking ? 100 : 0]]),
+        ...setTasks(now, AppId.Speech, [
+          [SpeechTaskId.Practice, 20, recallLesson(speechL1, speechLesson, now), speech ? 100 : 0],
+        ]),
+        ...setTasks(now, AppId.Speculative, [
+          [SpeculativeTaskId.Practice, 20, recallLesson(speculativeL1, thinkingLesson, now), thinking ? 100 : 0],
+        ]),
       ],
     }
   },

@@ -1,3 +1,5 @@
+import { CourseSeriesId } from '../../src/core/constants/courses'
+import type { Course, LessonSummary } from '../../src/core/models/courseModel'
 import type { TestInfo } from '../../src/core/models/testModel'
 import {
   type HomeworkEditorNode,
@@ -7,15 +9,15 @@ import {
   TestGameId,
   TestStage,
 } from '../../src/tablet/homework/exercise'
-import { speechL1, speechL2 } from './speech'
-import { speculativeL1, thinkingL2 } from './thinking'
+import { speechSubject } from './speech'
+import { thinkingSubject } from './thinking'
 
 // What is asked after lessons in speech, and in reading and thinking. A teacher answers to it.
 
 type Task = {
   title: string
   question: string[]
-  /** A drawing of the app, or the path of a video. */
+  /** A drawing of the app, or a path. */
   picture: string
   tip?: string
   /** The learner's voice is asked for, where it would be a photo. */
@@ -119,7 +121,7 @@ const assignments: Record<number, Assignment | undefined> = {
 const write = ({ title, question, picture, tip, record }: Task, id: number): Pick<HomeworkTest, 'editor'> => {
   const { Page, Label, RichText, Image, Video } = NodeBId
   const isVideo = picture.endsWith('.mp4')
-  const uri = isVideo ? picture : `/media/${picture}.svg`
+  const uri = picture.startsWith('/') ? picture : `/media/${picture}.svg`
   const facts: Omit<HomeworkEditorNode, 'id'>[] = [
     { bid: Label, name: NodeName.Title, texts: [{ text: title }] },
     { bid: isVideo ? Video : Image, name: isVideo ? NodeName.QuestionVideo : NodeName.QuestionImage, file: { uri } },
@@ -131,20 +133,24 @@ const write = ({ title, question, picture, tip, record }: Task, id: number): Pic
   return { editor: { nodes: [{ id, bid: Page, name: 'page', nodes }], uris: [uri] } }
 }
 
-export const findLesson = (lessonId: number) => {
-  for (const course of [speechL1, speechL2, speculativeL1, thinkingL2]) {
-    const lesson = course.chapters.flatMap(({ lessons }) => lessons).find(({ id }) => id === lessonId)
-    if (lesson) return { course, lesson }
-  }
-  throw new Error(`no course has a lesson ${lessonId}`)
-}
+/** Other lessons ask for what they are about. */
+const askForAim = ({ seriesId }: Course, { name, descriptionCN, logoUri }: LessonSummary) =>
+  seriesId === CourseSeriesId.Speech
+    ? speak(name, logoUri, descriptionCN, '先练一遍，再用一分钟讲给老师听。')
+    : think({ title: name, question: [descriptionCN, '把你的想法画下来或者写下来。'], picture: logoUri })
 
-/** What a teacher will read, hear and see after a lesson; most lessons have none. */
+const courses = [speechSubject, thinkingSubject].flatMap((subject) => subject.courses ?? [])
+export const findLesson = (lessonId: number) =>
+  courses
+    .flatMap((course) => course.chapters.flatMap(({ lessons }) => lessons.map((lesson) => ({ course, lesson }))))
+    .find(({ lesson }) => lesson.id === lessonId)
+
+/** What a teacher will read, hear and see after a lesson in speech or in thinking. */
 export const getHomework = (lessonId: number): (Omit<TestInfo, 'testv2'> & { testv2: HomeworkTest[] }) | undefined => {
-  const assignment = assignments[lessonId]
-  if (!assignment) return undefined
-  const { gameId, tasks } = assignment
-  const { name, nameEn } = findLesson(lessonId).lesson
+  const taught = findLesson(lessonId)
+  if (!taught) return undefined
+  const { gameId, tasks } = assignments[lessonId] ?? askForAim(taught.course, taught.lesson)
+  const { name, nameEn } = taught.lesson
   const testv2 = tasks.map((task, index): HomeworkTest => {
     const id = lessonId * 10 + index
     const form = task.worksheet ? { data: { dowloadImage: { uri: task.worksheet } } } : undefined

@@ -3,6 +3,7 @@ import { LessonStatus } from '../../src/core/constants/lessons'
 import { BusinessType } from '../../src/core/constants/subjectIds'
 import type { LessonInfo } from '../../src/core/models/lessonModel'
 import { course, learn, lesson, own } from './courseBuilder'
+import { stories } from './speechStories'
 import type { Subject } from './subjects'
 
 // Speech: six levels, of which the last is still being written.
@@ -112,47 +113,35 @@ const speechL6 = course(
   {},
 )
 
-/** What happens in a unit, where it helps, and what it trains. */
+/** Where a unit helps, what it trains, and what to remember of it. */
 const units: Partial<LessonInfo>[] = [
   {
-    story:
-      '米娅把公园里的木箱当成舞台，每天放学都去讲一小段。听众从一只小狗变成了三只小动物，后来连遛弯的爷爷也停下来听。米娅发现，舞台不在台子上，在听众的眼睛里。',
     scenario: '在班里发言、向客人介绍自己、参加节目表演的时候。',
     ability: '先想好要说的三件事，再决定先说哪一件。',
     plotEn: '1. 站稳了再开口。\n2. 眼睛看着听众，不看脚尖。\n3. 说完最后一句，笑一笑再走。',
   },
   {
-    story:
-      '露营的晚上，大家围着篝火讲故事。本讲到一半忽然停住了，火苗噼啪一响，所有人都往前凑了凑。“后来呢？”本这才知道，停一停，比大声说更能抓住人。',
     scenario: '给弟弟妹妹讲睡前故事、和朋友分享有趣的事情的时候。',
     ability: '把事情按开头、经过、结尾排好，再挑出最要紧的地方。',
     plotEn: '1. 第一句话说清楚谁、在哪里。\n2. 最要紧的地方慢一点。\n3. 结尾要短。',
   },
   {
-    story:
-      '教室里要养一只小动物。米娅想养猫，林想养狗，两个人谁也不让谁。老师请他们换过来，替对方说三个理由。说着说着，两个人都笑了：原来对方说的也有道理。',
     scenario: '和同学意见不同、想说服爸爸妈妈的时候。',
     ability: '分清“我喜欢”和“因为”，用看得见的事实当理由。',
     plotEn: '1. 先说“我觉得”，再说“因为”。\n2. 理由要让人看得见、数得清。\n3. 别人说得对，就说“你说得对”。',
   },
   {
-    story:
-      '林新搬来，一个人坐在滑梯上。本走过去问：“你以前住的地方有滑梯吗？”林讲起了家乡那座很高很高的木头滑梯，讲着讲着，天都黑了。一个好问题，换来了一个好朋友。',
     scenario: '认识新朋友、接打电话、和大家商量事情的时候。',
     ability: '听完再想，想好再问，把别人的话接下去。',
     plotEn: '1. 问题里不要藏着答案。\n2. 听完再说，不抢话。\n3. 用自己的话说一遍，看看听对了没有。',
   },
   {
-    story:
-      '学校的广播站缺一位主持人。米娅拿起话筒，忽然忘了下一句。她吸了一口气，说：“各位听众，刚才是一段安静的音乐。”同学们都笑了，节目接着往下走。',
     scenario: '主持班会、介绍一本书、完成一次演讲的时候。',
     ability: '提前准备，也准备好应付没有准备到的事情。',
     plotEn: '1. 先介绍，再请人上台。\n2. 忘了词，就说说眼前看到的。\n3. 把时间留给别人。',
   },
 ]
 const firstTimeOnStage: Partial<LessonInfo> = {
-  story:
-    '明天米娅要第一次上台演讲。她一想到台下那么多人，膝盖就发抖。于是她来到公园，站上一个木箱，先讲给小狗、小猫和兔子听。小猫打了个哈欠，小狗却摇起了尾巴。米娅笑了：原来只要有一个听众喜欢，话就好说多了。',
   description: '站稳，吸一口气，看着一位听众，把第一句话说清楚。',
   scenario: '在班里自我介绍、上台领奖、参加节目表演的时候。',
   ability: '提前想好第一句话和最后一句话，中间就不容易乱。',
@@ -178,9 +167,10 @@ export const speechOne = own(speechL1, [learn(3101, Done, { roomId: 820_001 }), 
 
 export const speechSubject: Subject = {
   courses: [speechL1, speechL2, speechL3, speechL4, speechL5, speechL6],
-  teach: ({ id, descriptionCN, logoUri }, { chapters }) => {
+  teach: ({ id, name, descriptionCN, logoUri }, { chapters }) => {
     const unit = chapters.findIndex(({ lessons }) => lessons.some((other) => other.id === id))
     return {
+      story: stories[name],
       description: descriptionCN,
       plotPicUri: logoUri,
       ...units[unit],

@@ -1,3 +1,4 @@
+import { range } from 'es-toolkit'
 import { AppId } from '../../src/core/constants/subjectIds'
 import { MathK12TaskId, SpeculativeTaskId, SpeechTaskId } from '../../src/core/constants/taskIds'
 import type { Family } from './families'
@@ -34,8 +35,8 @@ export const youyousFamily: Family = {
       later: [{ lesson: findLesson([thinkingL2], 5206), room: rooms.four }],
       belongings: (now) => ({
         pastClasses: [
-          ...recallClasses(now, speechL2, [3201, 3202, 3203]),
-          ...recallClasses(now, thinkingL2, [5201, 5202, 5203, 5204]),
+          ...recallClasses(now, speechL2, range(3220, 3200, -1)),
+          ...recallClasses(now, thinkingL2, range(5205, 5200, -1)),
         ],
         coins: 160,
         tasks: [
