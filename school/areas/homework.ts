@@ -9,7 +9,7 @@ import type { Learner, ScoredAnswers } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import { fromHere, type Open, type School, type SignedIn } from '../core/school'
 import { advanceTasks } from '../core/tasks'
-import { getReader, type Words } from '../core/words'
+import { getReader, toNames, type Words } from '../core/words'
 import { practices } from '../demo/classTasks'
 import { learn } from '../demo/courseBuilder'
 import { getReview } from '../demo/homework'
@@ -70,10 +70,8 @@ const toAnswer = ({ result }: ScoredAnswers['subTests'][number]) => {
 }
 
 const toSheet = ({ learner: { profile }, record: { lessonId, subTests } }: Handed, say: (words: Words) => string) => {
-  const { localNickname, nickname } = profile
-  const name = say({ cn: localNickname || nickname, en: nickname })
   return html`<article>
-    <h2>${name}<small>${getHomework(lessonId)?.name}</small></h2>
+    <h2>${say(toNames(profile))}<small>${getHomework(lessonId)?.name}</small></h2>
     <div class="answers">${subTests.map(toAnswer)}</div>
     <form method="post">
       <input type="hidden" name="learner" value="${profile.id}"><input type="hidden" name="lesson" value="${lessonId}">

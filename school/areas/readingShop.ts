@@ -4,6 +4,7 @@ import { day } from '../core/clock'
 import { refuse } from '../core/replies'
 import type { Open } from '../core/school'
 import { type Offer, showOffer, showThanks } from '../core/shop'
+import { toNames } from '../core/words'
 
 const offer: Offer = {
   title: { cn: '每日绘本伴读 30 天', en: 'Picture books with a teacher, every day for 30 days' },
@@ -28,8 +29,7 @@ export const readingShop = new Hono<Open>()
   )
   .get('/pages/reading-camp', (c) => {
     const accessToken = c.req.query('accessToken') ?? ''
-    const { nickname } = findLearner(c, accessToken).profile
-    return showOffer(c, offer, ['accessToken', accessToken], nickname)
+    return showOffer(c, offer, ['accessToken', accessToken], toNames(findLearner(c, accessToken).profile))
   })
   .post('/pages/reading-camp', async (c) => {
     const { accessToken } = await c.req.parseBody()
@@ -37,5 +37,5 @@ export const readingShop = new Hono<Open>()
     const now = c.var.school.clock.now()
     const { expiredAt = 0, trialExpiredAt = null } = memberships[AppId.Reading] ?? {}
     memberships[AppId.Reading] = { expiredAt: Math.max(expiredAt ?? 0, now) + 30 * day, trialExpiredAt, status: 0 }
-    return showThanks(c, offer, profile.nickname)
+    return showThanks(c, offer, toNames(profile))
   })

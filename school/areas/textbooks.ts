@@ -3,6 +3,7 @@ import type { Course } from '../../src/core/models/courseModel'
 import { refuse } from '../core/replies'
 import type { Open } from '../core/school'
 import { type Offer, showOffer, showThanks } from '../core/shop'
+import { toNames } from '../core/words'
 import { own } from '../demo/courseBuilder'
 import { courses } from '../demo/courses'
 import { textbookSeries } from '../demo/textbooks'
@@ -32,7 +33,7 @@ export const textbooks = new Hono<Open>()
   .get('/shop/textbooks/:id', (c) => {
     const token = c.req.query('token') ?? ''
     const { learner } = findBuyer(c, token)
-    return showOffer(c, toOffer(findTextbook(c)), ['token', token], learner.profile.nickname)
+    return showOffer(c, toOffer(findTextbook(c)), ['token', token], toNames(learner.profile))
   })
   .post('/shop/textbooks/:id', async (c) => {
     const { business: _, ...course } = findTextbook(c)
@@ -40,5 +41,5 @@ export const textbooks = new Hono<Open>()
     const known = learner.courses.find((other) => other.course.id === course.id)
     if (known) known.enabled = true
     else learner.courses.push(own(course, []))
-    return showThanks(c, toOffer(course), learner.profile.nickname)
+    return showThanks(c, toOffer(course), toNames(learner.profile))
   })

@@ -2,7 +2,7 @@ import { html, raw } from 'hono/html'
 
 const style = `
   :root { color: #4b4f57; background: #fff; font: 17px/1.75 Nunito, system-ui, 'PingFang SC', 'Noto Sans CJK SC', 'Microsoft YaHei', sans-serif }
-  body { box-sizing: border-box; max-width: 46rem; margin: 0 auto; padding: 2.5rem 1.75rem 5rem; text-wrap: pretty }
+  body { box-sizing: border-box; max-width: 46rem; margin: 0 auto; padding: 2.5rem 1.75rem 5rem; text-wrap: pretty; text-autospace: normal }
   h1, h2, th { color: #282b31; line-height: 1.35 }
   h1 { margin: 0 0 .25rem; font-size: 2rem }
   h2 { margin: 2.25rem 0 .5rem; font-size: 1.25rem }
@@ -39,7 +39,7 @@ const style = `
   .desk h2 small { margin-left: .5rem; font-weight: 400 }
   .desk .answers { display: flex; flex-wrap: wrap; gap: 1rem; align-items: center; margin: 1rem 0 }
   .desk img, .desk video { height: 12rem; max-width: 100%; border-radius: .75rem; background: #f8f9fa }
-  .desk button { margin-right: .5rem }
+  .desk button { margin: 0 .5rem .5rem 0 }
 `
 
 type Page = { title: string; language?: string; className?: string }

@@ -24,7 +24,7 @@ const draw = (c: Context, { title, picture }: Offer, content: (say: (words: Word
 }
 
 /** The field tells the school again for whom it is. The learner's name shows only where a login says who asks. */
-export const showOffer = (c: Context, offer: Offer, [name, value]: [name: string, value: string], nickname?: string) =>
+export const showOffer = (c: Context, offer: Offer, [name, value]: [name: string, value: string], learner?: Words) =>
   draw(
     c,
     offer,
@@ -32,17 +32,17 @@ export const showOffer = (c: Context, offer: Offer, [name, value]: [name: string
       <ul>${offer.points?.map((point) => html`<li>${say(point)}</li>`)}</ul>
       <form method="post">
         <input type="hidden" name="${name}" value="${value}">
-        <button>${say({ cn: `为${nickname ?? '孩子'}购买`, en: `Buy for ${nickname ?? 'your child'}` })}</button>
+        <button>${say({ cn: `为${learner?.cn ?? '孩子'}购买`, en: `Buy for ${learner?.en ?? 'your child'}` })}</button>
       </form>
       <small>${say({ cn: '这是体验学校，不会真的扣款。', en: 'This is a school to try things out in: nothing is charged.' })}</small>`,
   )
 
-export const showThanks = (c: Context, offer: Offer, nickname?: string) =>
+export const showThanks = (c: Context, offer: Offer, learner?: Words) =>
   draw(
     c,
     offer,
     (say) => html`<p class="thanks">${say({ cn: '购买成功，谢谢！', en: 'Thank you!' })}</p>
-      <p>${say({ cn: `${nickname ?? '孩子'}可以回到应用里继续学习了。`, en: `${nickname ?? 'Your child'} can go on in the app.` })}</p>`,
+      <p>${say({ cn: `${learner?.cn ?? '孩子'}可以回到应用里继续学习了。`, en: `${learner?.en ?? 'Your child'} can go on in the app.` })}</p>`,
   )
 
 /** The code of a guest names no learner, and nobody shall pay for nobody. */

@@ -8,3 +8,9 @@ export const getReader = (c: Context) => {
   const isChinese = /^zh/i.test(c.req.header('Accept-Language') ?? '')
   return { language: isChinese ? 'zh-CN' : 'en', say: ({ cn, en }: Words) => (isChinese ? cn : en) }
 }
+
+/** What a learner is called at home, and in English. */
+export const toNames = ({ nickname, localNickname }: { nickname: string; localNickname?: string }): Words => ({
+  cn: localNickname || nickname,
+  en: nickname,
+})
