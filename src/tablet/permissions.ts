@@ -32,6 +32,9 @@ const ensure = async (permission: Permission) => {
   Alert.show({
     content: tips[permission](),
     buttons: [{ text: i18n.t('common:cancel') }, { text: i18n.t('deviceTest:goSetting'), onPress: permissions.openSettings }],
+    // Back means no, and not to leave the page that asked.
+    dismissOnHardwareBackPress: true,
+    catchHardwareBack: true,
   })
   return false
 }
