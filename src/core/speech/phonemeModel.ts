@@ -16,7 +16,7 @@ const readWeights = (file: ArrayBuffer) => {
     const scales = readFloats(outputs)
     const bias = readFloats(outputs)
     const rows = Array.from(scales, (scale, row) =>
-      Float32Array.from(new Int8Array(file, at + row * length, length), (weight) => weight * scale),
+      new Float32Array(new Int8Array(file, at + row * length, length)).map((weight) => weight * scale),
     )
     at += outputs * length
     return { ...shape, rows, bias }

@@ -25,6 +25,7 @@ import { BookItem } from './BookItem'
 import { type BookRecord, bookModel } from './bookModels'
 import { CloseButton } from './CloseButton'
 import { prepareBook } from './prepareBook'
+import { prepareEar } from './recognition/ear'
 
 /** Tells what the book is about, as long as the cover is there. */
 const useIntroduction = (media?: string) => {
@@ -77,7 +78,11 @@ const PictureBookCoverPage = ({ id, isTest = false, testProps, courseId, lessonI
   useIntroduction(book?.introductionMedia)
   // Meanwhile the book gets ready.
   useEffect(() => {
-    if (book) prepareBook(book).catch(() => {})
+    if (!book) return
+    const { tabletPages } = book
+    prepareBook(tabletPages)
+      .then(() => prepareEar(tabletPages))
+      .catch(() => {})
   }, [book])
 
   const open = () => {

@@ -1,19 +1,11 @@
-import { uniq } from 'es-toolkit'
 import { dealBookFiles, updateFilePaths } from '@/core/models/bookFiles'
-import { type BookRecord, phonemeModel } from './bookModels'
-import { openEar } from './recognition/ear'
-import { sentenceToWords } from './words'
+import { loadSpeechModel } from '@/platform/speechModel'
+import type { PageRecord } from './bookModels'
+import { prepareEar } from './recognition/ear'
 
-/** Brings all that a book needs to the device, and answers with what hears its reader. The cover begins with it. */
-export const prepareBook = async ({ tabletPages }: BookRecord) => {
-  const sentences = tabletPages.flatMap((page) => page.sentences)
-  const words = uniq(sentences.flatMap(({ englishSentence }) => sentenceToWords(englishSentence)))
-  const prepareEar = async () => {
-    const listen = await openEar()
-    if (listen) await phonemeModel.getPhonemes(words)
-    return listen
-  }
-  const [ear, files] = await Promise.all([prepareEar(), dealBookFiles(tabletPages)])
+/** Brings all to the device that a book needs to open. The cover begins with it. */
+export const prepareBook = async (pages: PageRecord[]) => {
+  // The app's own model is large, and listening comes last: it may join while the first page is read.
+  const [files] = await Promise.all([dealBookFiles(pages), loadSpeechModel && prepareEar(pages)])
   updateFilePaths(files)
-  return ear
 }

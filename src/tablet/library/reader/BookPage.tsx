@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { getFilePath } from '@/core/models/bookFiles'
 import { STORAGE_BOOK_NEXT_PAGE_REMIND, storage } from '@/core/storage'
 import { device } from '@/platform/device'
-import type { Listen } from '@/platform/speechModel'
 import { useNewest } from '@/platform/useNewest'
 import { ArrowButton } from '../../components/bookShell'
 import type { PageRecord } from '../bookModels'
@@ -66,8 +65,6 @@ type BookPageProps = {
   /** The files of the book are on the device, and its first picture is drawn. */
   hasFiles: boolean
   hasPicture: boolean
-  /** Missing where the device cannot follow a reader. */
-  ear?: Listen
   isTest: boolean
   /** Counts how often a test has the book read again. */
   round: number
@@ -77,7 +74,7 @@ type BookPageProps = {
 }
 
 /** An open picture book: it reads a page aloud, listens to the learner who reads it then, and turns over. */
-export const BookPage = ({ pages, hasFiles, hasPicture, ear, isTest, round, ...on }: BookPageProps) => {
+export const BookPage = ({ pages, hasFiles, hasPicture, isTest, round, ...on }: BookPageProps) => {
   const navigation = useNavigation()
   /** The page that lies open, and the one that a turn leads to. */
   const [pageIndex, setPageIndex] = useState(0)
@@ -228,7 +225,7 @@ export const BookPage = ({ pages, hasFiles, hasPicture, ear, isTest, round, ...o
               <PageView
                 page={page}
                 isOpen
-                onWordPress={ear && touchWord}
+                onWordPress={touchWord}
                 onImageLoaded={on.onImageLoaded}
                 onImageLoadFail={on.onImageLoadFail}
               />
@@ -250,9 +247,9 @@ export const BookPage = ({ pages, hasFiles, hasPicture, ear, isTest, round, ...o
       </SwipeReadLayer>
       {pageIndex > 0 && <ArrowButton direction="left" onPress={() => turn('left')} />}
       <ArrowButton direction="right" onPress={() => turn('right')} showAnimation={isPulsing} />
-      {!!ear && hasPicture && (
+      {hasPicture && (
         <ReadAlong
-          ear={ear}
+          pages={pages}
           words={words}
           isWanted={isListening && !turning}
           isPaused={sentence >= 0 || !!word || isSweeping}

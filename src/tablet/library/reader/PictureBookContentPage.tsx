@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { bookProgressModel } from '@/core/models/bookProgressModel'
 import { isUsePlay2d, setReverseAudio, setUsePlay2d } from '@/core/sound/play2d'
 import { device } from '@/platform/device'
-import type { Listen } from '@/platform/speechModel'
 import { useOpening } from '../../components/bookShell'
 import type { RouteParams } from '../../routes'
 import { TestResultSection } from '../../starter/test/TestResultSection'
@@ -29,7 +28,6 @@ const usePreciseSound = () =>
 const PictureBookContentPage = ({ bookId, isTest = false, testProps }: RouteParams['PictureBookContentPage']) => {
   const navigation = useNavigation()
   const pages = bookModel.use()[bookId]?.tabletPages ?? []
-  const [ear, setEar] = useState<Listen>()
   /** In a test: how often the book is read again, and whether it has been read. */
   const [round, setRound] = useState(0)
   const [isDone, setIsDone] = useState(false)
@@ -37,8 +35,7 @@ const PictureBookContentPage = ({ bookId, isTest = false, testProps }: RoutePara
 
   const { hasFiles, hasPicture, curtain, showPicture, fail } = useOpening(async () => {
     if (!bookModel.get()[bookId]) await bookModel.getBook(bookId)
-    const listen = await prepareBook(bookModel.get()[bookId]!)
-    setEar(() => listen)
+    await prepareBook(bookModel.get()[bookId]!.tabletPages)
   })
   const finish = () => {
     if (!isTest) return navigation.navigate('PictureBookFinishedPage', { id: bookId })
@@ -55,7 +52,6 @@ const PictureBookContentPage = ({ bookId, isTest = false, testProps }: RoutePara
         pages={pages}
         hasFiles={hasFiles}
         hasPicture={hasPicture}
-        ear={ear}
         isTest={isTest}
         round={round}
         onImageLoaded={showPicture}

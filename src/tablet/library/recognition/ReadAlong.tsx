@@ -1,14 +1,16 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Listen } from '@/platform/speechModel'
+import { useIsHere } from '@/platform/useIsHere'
 import { size } from '../../components/theme'
-import { phonemeModel } from '../bookModels'
+import { type PageRecord, phonemeModel } from '../bookModels'
 import { pageWordModel } from '../reader/pageWords'
+import { prepareEar } from './ear'
 import { countSilence, RecordIndicator, RecordTips, SILENCE_MIN_COUNT, useTips } from './RecordIndicator'
 import { useReadAlong } from './useReadAlong'
 
 type ReadAlongProps = {
-  ear: Listen
+  pages: PageRecord[]
   /** The words of the open page. */
   words: string[]
   isWanted: boolean
@@ -18,8 +20,24 @@ type ReadAlongProps = {
   onFinish(): void
 }
 
+/** What hears the reader. It may come later than the book, and each page asks for it until it is there. */
+const useEar = (pages: PageRecord[], words: string[]) => {
+  const [ear, setEar] = useState<Listen>()
+  const isHere = useIsHere()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page asks once
+  useEffect(() => {
+    if (ear) return
+    prepareEar(pages).then(
+      (listen) => isHere.current && setEar(() => listen),
+      () => {},
+    )
+  }, [words])
+  return ear
+}
+
 /** Listens to the learner who reads the page aloud, and colours its words. */
-export const ReadAlong = ({ ear, words, isWanted, isPaused, isFirstPage, onFinish }: ReadAlongProps) => {
+export const ReadAlong = ({ pages, words, isWanted, isPaused, isFirstPage, onFinish }: ReadAlongProps) => {
+  const ear = useEar(pages, words)
   const dictionary = phonemeModel.use()
   const awaited = pageWordModel.use(({ recognizing }) => recognizing)
   const [sound, setSound] = useState({ level: 0, silence: 0 })
@@ -45,7 +63,7 @@ export const ReadAlong = ({ ear, words, isWanted, isPaused, isFirstPage, onFinis
   }, [isWanted])
   useEffect(() => () => clearTimeout(finishing.current), [])
 
-  const isListening = isWanted && words.length > 0
+  const isListening = !!ear && isWanted && words.length > 0
   const hasTip = useTips(isListening && isFirstPage)
   if (!isListening) return null
   return (

@@ -1,7 +1,10 @@
+import { uniq } from 'es-toolkit'
 import { STREAM_MODEL_URL } from '@/core/config'
 import { logLine } from '@/core/diagnostics/logLine'
 import { files } from '@/platform/files'
 import { type Listen, loadSpeechModel } from '@/platform/speechModel'
+import { type PageRecord, phonemeModel } from '../bookModels'
+import { sentenceToWords } from '../words'
 import { INPUT_LENGTH } from './windows'
 
 /** The next window comes after so many milliseconds. Who needs longer falls behind the reader. */
@@ -45,10 +48,19 @@ let ear: ReturnType<typeof open> | undefined
  * What hears a reader on the device itself, once for as long as the app runs. Nothing where the device is too slow for it; it
  * rejects when the model could not be had, and the next call asks for it again.
  */
-export const openEar = () => {
+const openEar = () => {
   ear ??= open().catch((error) => {
     ear = undefined
     throw error
   })
   return ear
+}
+
+/** The same, once it is known how the words of these pages are said. */
+export const prepareEar = async (pages: PageRecord[]) => {
+  const listen = await openEar()
+  const sentences = pages.flatMap((page) => page.sentences)
+  const words = uniq(sentences.flatMap(({ englishSentence }) => sentenceToWords(englishSentence)))
+  if (listen) await phonemeModel.getPhonemes(words)
+  return listen
 }
