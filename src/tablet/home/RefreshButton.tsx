@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 import { useTexts } from '@/i18n'
+import { useNewest } from '@/platform/useNewest'
 import { Picture } from '../components/picture'
 import { size } from '../components/theme'
 import { Touchable } from '../components/touchable'
@@ -18,22 +19,17 @@ type RefreshButtonProps = {
 export const RefreshButton = ({ icon, size: wanted, turnTime, isBusy, onPress }: RefreshButtonProps) => {
   const t = useTexts()
   const turn = useRef(new Animated.Value(0)).current
-  const isPressed = useRef(false)
-  const oneTurn = () => Animated.timing(turn, { toValue: 1, duration: turnTime, easing: Easing.linear, useNativeDriver: true })
-
-  const press = () => {
-    isPressed.current = true
+  const busy = useNewest(isBusy)
+  // One round after the other: a browser would end a native loop after the first.
+  const turnAround = () => {
     turn.setValue(0)
-    Animated.loop(oneTurn()).start()
+    const round = { toValue: 1, duration: turnTime, easing: Easing.linear, useNativeDriver: true }
+    Animated.timing(turn, round).start(({ finished }) => finished && busy.current && turnAround())
+  }
+  const press = () => {
+    turnAround()
     onPress()
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the loading ends the turning
-  useEffect(() => {
-    if (isBusy || !isPressed.current) return
-    isPressed.current = false
-    oneTurn().start()
-  }, [isBusy])
-
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] })
   const side = { width: size(wanted), height: size(wanted) }
   return (
