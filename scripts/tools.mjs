@@ -29,19 +29,37 @@ export const installPackages = () => {
   if (changedAt('node_modules/.package-lock.json') < changedAt('package-lock.json')) run('npm ci --no-audit --no-fund')
 }
 
+const listScripts = (folder) =>
+  readdirSync(folder, { recursive: true })
+    .filter((file) => file.endsWith('.js'))
+    .map((file) => join(folder, file))
+
+/** In bytes. Larger ones are worth a request of their own. */
+const smallPicture = 4000
+
+/** Writes small pictures into the scripts that show them: none comes later than its screen, or gets lost with the line. */
+const bringPictures = (folder) => {
+  for (const script of listScripts(folder)) {
+    const code = readFileSync(script, 'utf8').replace(/(?<=uri:)"(\/assets\/[^"]+\.svg)"/g, (address, picture) => {
+      const drawing = readFileSync(join(folder, picture), 'utf8')
+      if (drawing.length > smallPicture) return address
+      return JSON.stringify(`data:image/svg+xml,${drawing.replace(/[#%\n]/g, encodeURIComponent)}`)
+    })
+    writeFileSync(script, code)
+  }
+}
+
 /** Lays a small copy beside each script, which the school sends in its place. The last percent would take as long again. */
 export const packScripts = (folder) => {
   const params = { [constants.BROTLI_PARAM_QUALITY]: 10 }
-  for (const name of readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.js'))) {
-    const script = join(folder, name)
-    writeFileSync(`${script}.br`, brotliCompressSync(readFileSync(script), { params }))
-  }
+  for (const script of listScripts(folder)) writeFileSync(`${script}.br`, brotliCompressSync(readFileSync(script), { params }))
 }
 
 const quietly = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
 export const exportApp = (platform, folder, env = {}, options = '') => {
   run(`npx expo export -p ${platform} --output-dir ${folder} ${options}`, { ...quietly, ...env })
   if (platform !== 'web') return
+  bringPictures(folder)
   putOffSharedCode(folder)
   packScripts(folder)
 }
