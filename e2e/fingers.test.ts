@@ -71,7 +71,7 @@ test('a finger that sweeps from the word that is waited for has the words read',
 const button = (name: string) => (page: Page) => page.getByRole('button', { name })
 const openTab = (name: string) => (page: Page) => page.getByRole('tab', { name, selected: true })
 test.each([
-  ['to the next page', 'Wenwen', 'ReachBookPage?lessonId=8204&activityId=9003', button('Next page'), button('Previous page')],
+  ['to the next page', 'Wenwen', 'ReachBookPage?lessonId=8204&activityId=9003', button('下一页'), button('上一页')],
   ['to the next level', 'Momo', 'LevelListPage?id=4', openTab('L4'), openTab('L5')],
 ])('a calm swipe turns %s', async (_, learner, screen, before, after) => {
   const { page, errors, close } = await newTablet({ learner, path: `/open/${screen}` })

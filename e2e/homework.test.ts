@@ -19,7 +19,10 @@ const choose = async (page: Page, button: string | RegExp, file: string) => {
   await press(page, button)
   await (await chooser).setFiles(file)
 }
+/** The second half of a double press counts for nothing. */
+const doublePress = 450
 const record = async (page: Page, milliseconds: number) => {
+  await page.waitForTimeout(doublePress)
   await press(page, '录音')
   await page.getByText('点击结束录音').waitFor()
   await page.waitForTimeout(milliseconds)
@@ -27,13 +30,12 @@ const record = async (page: Page, milliseconds: number) => {
 }
 /** Stops from within the page, at once: from here that could take a second. */
 const recordBriefly = async (page: Page) => {
-  const stopped = page.evaluate(async () => {
+  const stopped = page.evaluate(async (wait) => {
     const find = () => document.querySelector<HTMLElement>('[aria-label="停止"]')
     while (!find()) await new Promise((resolve) => setTimeout(resolve, 10))
-    // Before that, it would be the second half of the first press.
-    await new Promise((resolve) => setTimeout(resolve, 350))
+    await new Promise((resolve) => setTimeout(resolve, wait))
     find()?.click()
-  })
+  }, doublePress)
   await press(page, '录音')
   await stopped
 }

@@ -40,11 +40,13 @@ test('a film for which Android has no room is not lost without a word', async ()
   await tablet.press('我要拍视频')
   await tablet.settle()
   tablet.belongings.isFull = true
-  await tablet.press('录音')
+  await tablet.press('拍摄')
   await tablet.waitForText('视频没有保存成功，设备空间可能不足。请清理后再拍一次！')
   expect(tablet.problems).toEqual([])
 })
 
+/** The second half of a double press counts for nothing. */
+const pause = (milliseconds = 450) => new Promise((resolve) => setTimeout(resolve, milliseconds))
 const lookAway = (tablet: Tablet) => tablet.lookAway()
 /** It takes the microphone from an iPad's app. */
 const hearAlarm = (tablet: Tablet) => tablet.speaker.stopAll()
@@ -60,12 +62,14 @@ test.each([
     await tablet.press('我要录音')
     tablet.belongings.isFull = true
     await tablet.press('录音')
+    await pause()
     await tablet.press('停止')
     await tablet.waitForText('录音没有保存成功，设备空间可能不足。请清理后再录一次！')
     tablet.belongings.isFull = false
+    await pause()
     await tablet.press('录音')
     await tablet.waitForText('点击结束录音')
-    await new Promise((resolve) => setTimeout(resolve, 1200))
+    await pause(1200)
     await tablet.rest()
     await tablet.settle()
     await tablet.waitForText('点击结束录音')
