@@ -63,20 +63,32 @@ test('an unknown number is registered by its code, with the password that came a
 
 test('a code opens only what it was sent for, and not for long', async () => {
   const { ask, readCode } = createVisitor()
+  const mobile = '8613800000001'
+  await ask('POST', '/s/user/sms/password', { body: { mobile } })
+  const login = { query: { mobile, smsCode: await readCode() } }
+  expect((await ask('POST', '/s/user/login/sms', login)).body).toEqual({ code: 'invalid.sms.code' })
+
   const email = 'mina@example.com'
   const reset = async (code: string) =>
     (await ask('POST', '/s/user/password/email/reset', { body: { email, code, password: 'bamboo-1' } })).body
   await ask('POST', '/s/user/password/email/request', { body: { email } })
   const code = await readCode()
   expect(code).toHaveLength(6)
-  const registering = { body: { email, code, password: 'bamboo-1', countryId: 82 } }
-  expect((await ask('POST', '/s/user/registerByEmail/complete', registering)).body).toEqual({ code: 'invalid.code' })
   await ask('POST', '/test/clock', { body: { shift: 600 } })
   expect(await reset(code)).toEqual({ code: 'invalid.code' })
   await ask('POST', '/s/user/password/email/request', { body: { email } })
   expect(await reset(await readCode())).toEqual({})
-  const login = { query: { email, password: 'bamboo-1' } }
-  expect((await ask('POST', '/s/user/loginByEmail', login)).status).toBe(200)
+  expect((await ask('POST', '/s/user/loginByEmail', { query: { email, password: 'bamboo-1' } })).status).toBe(200)
+})
+
+test('whoever heard nothing of their registration hears at the next try that it has arrived', async () => {
+  const { ask, readCode } = createVisitor()
+  const email = 'new@example.com'
+  await ask('POST', '/s/user/registerByEmail', { body: { email } })
+  const body = { email, code: await readCode(), password: 'bamboo-1', countryId: 1 }
+  const register = () => ask('POST', '/s/user/registerByEmail/complete', { body })
+  expect((await register()).status).toBe(200)
+  expect((await register()).body).toEqual({ code: 'user.exists' })
 })
 
 test('tokens lapse, rotate and end with the logout', async () => {

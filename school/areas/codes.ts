@@ -52,6 +52,8 @@ export const codes = new Hono<Open>()
     const { code, password, countryId, ...body } = await readTexts(c)
     const email = toName.email(body.email)
     const newPassword = toNewPassword(password)
+    // Who heard nothing of their registration asks again, with a code that has been used.
+    if (findAccount(school, 'email', email)) refuse(400, 'user.exists')
     school.codes.check('register', email, code)
     school.codes.useUp('register', email)
     const account = register(school, 'email', email, countryId)

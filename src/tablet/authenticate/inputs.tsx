@@ -38,6 +38,10 @@ export const Field = ({
   )
 }
 
+/** Numbers are pasted and filled in as people write them: with blanks, and the dialling code that already stands there. */
+const toPhone = (text: string) =>
+  text.replace(`+${getCodeFromCountry()}`, '').replace(/\D/g, '').slice(0, getPhoneLengthFromCountry())
+
 export const PhoneInput = ({ value, onChangeText }: FieldProps) => {
   const t = useTexts()
   return (
@@ -46,9 +50,8 @@ export const PhoneInput = ({ value, onChangeText }: FieldProps) => {
       placeholder={t('login:phonePlaceholder')}
       keyboardType="number-pad"
       autoComplete="tel"
-      maxLength={getPhoneLengthFromCountry()}
       value={value}
-      onChangeText={onChangeText}
+      onChangeText={(text) => onChangeText?.(toPhone(text))}
     />
   )
 }

@@ -4,6 +4,7 @@ import { setCountryByStorage, setLanguage } from '@/i18n'
 import { answerWith } from '@/testing/school'
 import { Toast } from '../components/toast'
 import EmailVerificationPage from './EmailVerificationPage'
+import { PhoneInput } from './inputs'
 import { VerificationType } from './loginTypes'
 import { SmsLoginForm } from './SmsLoginForm'
 
@@ -82,4 +83,16 @@ test('the wait for a code outlives the page; in its second half a call is offere
     [voice, { mobile: '13800000001' }],
   ])
   act(() => verifyCodeModel.clear())
+})
+
+test.each([
+  ['139 1234 5678', '13912345678'],
+  ['+86 139-1234-5678', '13912345678'],
+  ['139123456789', '13912345678'],
+])('the number %s is taken as %s', (text, phone) => {
+  setCountryByStorage('CN')
+  const change = jest.fn()
+  render(<PhoneInput value="" onChangeText={change} />)
+  type('请输入手机号', text)
+  expect(change).toHaveBeenCalledWith(phone)
 })
