@@ -30,7 +30,7 @@ export const AdultEnglishTabBar = () => {
     navigate('AdultEnglishCourseDetailPage', { courseId: getCurrentCourse(courses, seriesId)?.id, seriesId, roomType })
   }
   return (
-    <View style={[styles.bar, hasSubjects && styles.besideSubjects]}>
+    <View style={[styles.bar, isLoggedIn && hasSubjects && styles.besideSubjects]}>
       {getAdultTabs(courses, !!oneOnOne).map((tab) => (
         <Touchable key={tab.name} givesWay style={styles.tab} onPress={() => open(tab)}>
           <Picture source={tab.icon} style={styles.icon} />
