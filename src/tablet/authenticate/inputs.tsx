@@ -82,9 +82,16 @@ export const PasswordInput = ({ type = InputType.common, ...input }: FieldProps 
 
 export const AccountInput = ({
   maxLength = MAX_ACCOUNT_LENGTH,
+  onChangeText,
   ...input
 }: FieldProps & Pick<TextInputProps, 'placeholder' | 'maxLength' | 'keyboardType'>) => (
-  <Field autoComplete="username" maxLength={maxLength} {...input} />
+  <Field
+    autoComplete="username"
+    maxLength={maxLength}
+    // Keyboards put a blank behind what they suggest, and nobody sees it.
+    onChangeText={(text) => onChangeText?.(text.replace(/\s/g, ''))}
+    {...input}
+  />
 )
 
 const styles = StyleSheet.create({
