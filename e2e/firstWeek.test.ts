@@ -51,10 +51,10 @@ test('a new family finds its level in math, has a first class, is paid for it, a
   await press(page, '确定')
   await press(page, '返回')
 
-  // Within the hour, the first class of the new subject calls.
-  await pass(page, 15 * 60)
+  // The first class of the new subject is there at once, and calls within the hour.
   await page.getByText('开课前完成').waitFor()
   await takePicture(page, 'new-class')
+  await pass(page, 15 * 60)
   await page.getByRole('alertdialog').getByRole('button', { name: '进教室' }).click()
   await press(page, '下课')
   await pass(page, 2 * 3600)

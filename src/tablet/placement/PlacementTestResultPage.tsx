@@ -10,6 +10,7 @@ import { useTexts } from '@/i18n'
 import resultGround from '@/static/placement/result_ground.svg'
 import { BasePage } from '../components/page'
 import { size, theme } from '../components/theme'
+import { loadHome } from '../home/subjectHome/loadHome'
 import { LevelCurve } from './LevelCurve'
 import { blueCurve } from './PlacementResultSection'
 import { placementResultModel } from './placementModels'
@@ -25,7 +26,7 @@ const PlacementTestResultPage = () => {
   const courseId = placementResultModel.use((record) => record.id)
   const level = userModel.use((user) => user.level ?? 0)
   useEffect(() => {
-    userModel.getUserInfo()
+    loadHome()
     userCourseListModel.getCourseList(false)
     deviceBus.emit('EVENT_TASK_LIST_UPDATE', TaskEventType.Placement)
   }, [])

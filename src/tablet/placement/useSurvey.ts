@@ -9,6 +9,7 @@ import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userModel } from '@/core/models/userModel'
 import { getPlacementAgeLimits } from '@/core/utils'
 import { Toast } from '../components/toast'
+import { loadHome } from '../home/subjectHome/loadHome'
 import type { SurveyAnswers } from './steps'
 import {
   AGE_NOT_SUITABLE_EXCEPTIONS_CODE,
@@ -44,9 +45,9 @@ const shortSurveys: Partial<Record<AppId, typeof surveyMathModel>> = {
   [AppId.Speculative]: surveySpeculativeModel,
 }
 
-/** Everybody who shows the learner's level hears of the new one. The school opens the courses a moment later. */
+/** Everybody who shows the learner's level hears of the new one, and the home of a first class. The courses open a moment later. */
 const refresh = () => {
-  userModel.getUserInfo()
+  loadHome()
   courseListModel.getCourseList()
   setTimeout(() => userCourseListModel.getCourseList(false), 1000)
 }
