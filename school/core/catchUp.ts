@@ -84,10 +84,10 @@ const findNextLesson = ({ course, lessons }: OwnCourse) => {
 }
 
 /** The first half hour from then on in which the learner has no class. */
-const findFreeTime = ({ appointments }: Learner, from: number): number => {
+const findFreeTime = (learner: Learner, from: number): number => {
   const wanted = { beginAt: from, endAt: from + 30 * minute }
-  const other = appointments.find(({ schedule }) => overlaps(schedule, wanted))
-  return other ? findFreeTime({ appointments } as Learner, other.schedule.endAt) : from
+  const other = learner.appointments.find(({ schedule }) => overlaps(schedule, wanted))
+  return other ? findFreeTime(learner, other.schedule.endAt) : from
 }
 
 const camps = [CourseSeriesId.Reading, CourseSeriesId.DailySpelling]

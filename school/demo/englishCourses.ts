@@ -47,6 +47,8 @@ const base = (level: number, units: Units, facts: Partial<Course> = {}) => {
       description,
       descriptionEn,
       logoUri: `/media/level-card/base_${level < 0 ? 'starter' : level}.svg`,
+      // Grown-ups see it across a page.
+      appLogoUri: '/media/adult-course/report_ground.svg',
       ...facts,
     },
     units,

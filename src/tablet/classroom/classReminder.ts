@@ -124,6 +124,8 @@ export const createClassReminder = (isTestOnTop: () => boolean) => {
     rest,
     leaveClass: () => {
       leftClassAt = getCurMoment()
+      // A class that is over makes room for the next.
+      appointmentModel.getAppointment()
     },
     stop,
   }

@@ -152,4 +152,12 @@ describe('at the home', () => {
     await load()
     expect(isCalling()).toBe(true)
   })
+
+  test('whoever leaves a class that is over finds the next one at home', async () => {
+    await openHome(100)
+    await act(async () => classroomModel.enter(true))
+    setClasses(86_400)
+    await act(async () => classroomModel.enter(false))
+    expect(appointmentModel.get()).toMatchObject([{ beginAt: now() + 86_400 }])
+  })
 })
