@@ -53,9 +53,12 @@ export const orderDetailModel = createModel('orderDetail', {} as Partial<MallOrd
   .clearOn(learnerLeft)
 
 const getAttempt = memoize((_orderId: number) => createOnceOnly())
-/** The school takes details only for as long as they are missing. */
+/** The school takes details only for as long as they are missing, and none for an order that it has given up. */
 export const fillOnce = (id: number, details: Details) =>
   getAttempt(id)(
     () => orderDetailModel.fillOrderDetail(id, details),
-    async () => (await orderDetailModel.getOrderDetail(id)).response.status !== OrderStatus.ToFill,
+    async () => {
+      const { status } = (await orderDetailModel.getOrderDetail(id)).response
+      return status !== OrderStatus.ToFill && status !== OrderStatus.Canceled
+    },
   )
