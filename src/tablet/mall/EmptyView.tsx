@@ -9,7 +9,9 @@ export const EmptyView = ({ title }: { title: string }) => (
   <View style={styles.page}>
     <View style={styles.box}>
       <Picture source={empty} style={StyleSheet.absoluteFill} />
-      <Text style={styles.title}>{title}</Text>
+      <View style={styles.bubble}>
+        <Text style={styles.title}>{title}</Text>
+      </View>
     </View>
   </View>
 )
@@ -17,12 +19,6 @@ export const EmptyView = ({ title }: { title: string }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: { width: size(300), height: size(300) },
-  title: {
-    width: size(130),
-    marginLeft: size(111),
-    marginTop: size(34),
-    color: '#B87400',
-    fontSize: theme.font_size_xl,
-    textAlign: 'center',
-  },
+  bubble: { width: size(130), height: size(67), marginLeft: size(111), marginTop: size(34), justifyContent: 'center' },
+  title: { color: '#B87400', fontSize: theme.font_size_xl, textAlign: 'center' },
 })
