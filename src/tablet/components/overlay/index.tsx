@@ -4,7 +4,12 @@ import { Guard } from '../guard'
 
 // What lies above the navigator: dialogs, toasts, the classroom. Whoever shows something keeps its handle and takes it away.
 
-type Layer = { id: number; element: ReactElement; isOfApp: boolean }
+type Options = {
+  isOfApp?: boolean
+  /** A word in passing, which would lie over whatever opens next. */
+  isBrief?: boolean
+}
+type Layer = Options & { id: number; element: ReactElement }
 export type OverlayHandle = { destroy(): void }
 
 let layers: Layer[] = []
@@ -16,10 +21,10 @@ const change = (next: Layer[]) => {
 }
 
 /** It goes with the learner, unless it is the app's own, whoever is learning. */
-export const showOverlay = (element: ReactElement, { isOfApp = false } = {}): OverlayHandle => {
+export const showOverlay = (element: ReactElement, options: Options = {}): OverlayHandle => {
   lastId += 1
   const id = lastId
-  change([...layers, { id, element, isOfApp }])
+  change([...layers.filter(({ isBrief }) => !isBrief), { id, element, ...options }])
   return { destroy: () => change(layers.filter((layer) => layer.id !== id)) }
 }
 

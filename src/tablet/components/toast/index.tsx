@@ -34,13 +34,13 @@ const ToastLine = ({ text, position, onHide }: ToastProps) => {
   )
 }
 
-/** A short message that goes by itself and takes no touch. A new one takes the place of the last. */
+/** A short message that goes by itself and takes no touch, or gives way to what opens next. */
 export const Toast = {
   /** In the middle, where it covers no button. `position` counts from the lower edge: -60 is 60 units above it. */
   show: (text: string, { position }: { position?: number } = {}) => {
-    current?.destroy()
     const toast = showOverlay(<ToastLine key={text} text={text} position={position} onHide={() => toast.destroy()} />, {
       isOfApp: true,
+      isBrief: true,
     })
     current = toast
   },
