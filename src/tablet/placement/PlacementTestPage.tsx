@@ -25,7 +25,7 @@ import { Touchable } from '../components/touchable'
 import { NotSuitableSection } from '../courses/NotSuitableSection'
 import { SurveyNextButton, SurveyStepTitle } from './controls'
 import { loadSet } from './loadSet'
-import { Level, placementResultModel, placementTestModel } from './placementModels'
+import { Level, placementResultModel, placementTestModel, setLevel } from './placementModels'
 import { tellFailure } from './tellFailure'
 import { useDelayedSpin } from './useDelayedSpin'
 
@@ -77,12 +77,11 @@ const PlacementLevelSection = ({ nextHandle, run }: SectionProps) => {
   const t = useTexts()
   const [isBeginner, setIsBeginner] = useState<boolean>()
   const begin = async () => {
-    await placementResultModel.uploadResult(Level.Basic)
+    await setLevel(Level.Basic)
     nextHandle(Level.Basic)
   }
   const goOn = () => {
     if (isBeginner === undefined) return Toast.show(t('placementTest:enLevelToast'))
-    Toast.hide()
     if (!isBeginner) return nextHandle()
     Alert.show({
       content: t('placementTest:levelHint'),

@@ -1,7 +1,9 @@
 import { AppId } from '@/core/constants/subjects'
 import { setCountryByStorage } from '@/i18n'
+import { answerWith } from '@/testing/school'
 import { bezierCalculate } from './curve'
 import { getEnglishCurve } from './PlacementResultSection'
+import { setLevel } from './placementModels'
 import { toTextbookAnswer } from './TextbookStep'
 import { guessGrade } from './UserInfoStep'
 
@@ -46,4 +48,11 @@ test('the curve passes through its ends, and goes on before them', () => {
     [-30, 0, 380],
   ).map(({ y }) => Math.round(y))
   expect(heights).toEqual([202, 192, 30])
+})
+
+test('a level that the school has taken without an answer is not refused afterwards, unless it is another one', async () => {
+  const refusal = { status: 400, body: { code: 'final.level.already.finished' } }
+  answerWith({ '/s/placement': refusal, '/s/user': { body: { id: 1, level: 7 } } })
+  await setLevel(7)
+  await expect(setLevel(4)).rejects.toMatchObject({ businessCode: 'final.level.already.finished' })
 })

@@ -1,6 +1,8 @@
-import { $api } from '@/core/http'
+import { learnerLeft } from '@/core/account/tokenModel'
+import { $api, createOnceOnly } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
 import type { TestCombo } from '@/core/models/testModel'
+import { userModel } from '@/core/models/userModel'
 
 /** Questions of about one difficulty; `flag` names the stage that the learner has reached with them. */
 export type PlacementQuestionSet = { id: number; flag: string; tests: TestCombo }
@@ -21,7 +23,17 @@ export const placementTestModel = createModel('placementTest', {}).requests({
     $api.get<PlacementSurveyReply>(`/courses/international/survey/${id}`, { query: { allCorrect, noCache: 0 } }),
 })
 
-export const placementResultModel = createModel('placementResult', {} as Partial<PlacementResultRecord>).requests({
-  uploadResult: (level: number) => $api.post('/s/placement', { body: { level } }),
-  getResult: () => $api.get<PlacementResultRecord>('/s/placement').into((_, record) => record),
-})
+export const placementResultModel = createModel('placementResult', {} as Partial<PlacementResultRecord>)
+  .requests({
+    uploadResult: (level: number) => $api.post('/s/placement', { body: { level } }),
+    getResult: () => $api.get<PlacementResultRecord>('/s/placement').into((_, record) => record),
+  })
+  .clearOn(learnerLeft)
+
+const attempt = createOnceOnly()
+/** The school takes a learner's level but once, and refuses it from then on: also somebody who never heard that it had. */
+export const setLevel = (level: number) =>
+  attempt(
+    () => placementResultModel.uploadResult(level),
+    async () => (await userModel.getUserInfo()).response.level === level,
+  )

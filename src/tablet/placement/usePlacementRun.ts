@@ -7,7 +7,7 @@ import { i18n } from '@/i18n'
 import { Toast } from '../components/toast'
 import { type Stage, toStage } from './encourage'
 import { loadSet } from './loadSet'
-import { type PlacementQuestionSet, placementResultModel, placementTestModel } from './placementModels'
+import { type PlacementQuestionSet, placementTestModel, setLevel } from './placementModels'
 import { tellFailure } from './tellFailure'
 import { useDelayedSpin } from './useDelayedSpin'
 
@@ -66,7 +66,7 @@ export const usePlacementRun = (firstSet: PlacementQuestionSet, beginsWithWarmUp
     open(loaded)
   }
   const upload = async (found: number) => {
-    await placementResultModel.uploadResult(found)
+    await setLevel(found)
     if (isFocused()) dispatch(StackActions.replace('PlacementTestResultPage'))
     userModel.getUserInfo()
     userCourseListModel.getCourseList(false)
