@@ -41,15 +41,20 @@ test('a double press starts one recording, and whoever stops it waits until it i
   expect(runs).toHaveLength(2)
 })
 
-test('whoever leaves is not recorded, also when the microphone is allowed later', async () => {
+test.each([
+  ['leaves', ({ unmount }: ReturnType<typeof open>) => unmount()],
+  ['turns to something else', ({ result }: ReturnType<typeof open>) => void result.current.stop()],
+])('whoever %s before the microphone is allowed is not recorded', async (_, turnAway) => {
   let allow = (_: 'granted') => {}
   jest.spyOn(permissions, 'check').mockImplementation(() => new Promise((resolve) => (allow = resolve)))
   const late = open()
   act(() => late.result.current.start())
-  late.unmount()
+  act(() => turnAway(late))
   await act(async () => allow('granted'))
   expect(runs).toHaveLength(0)
+})
 
+test('whoever leaves has said enough', async () => {
   jest.spyOn(permissions, 'check').mockResolvedValue('granted')
   const { result, unmount, onRecorded } = open()
   await act(async () => result.current.start())

@@ -45,21 +45,25 @@ export const useIntroductionRecorder = (onRecorded: (path: string) => void) => {
     /** One at a time, also while the microphone is still being asked for. */
     start: () => {
       if (run.current) return
+      const isWanted = () => isHere.current && run.current === own
       let isAllowed = false
       const asked = requestAudioPermission(() => {
-        isAllowed = true
-        if (isHere.current && run.current) run.current.finished = record()
+        isAllowed = isWanted()
+        if (isAllowed) own.finished = record()
       })
-      run.current = { finished: asked }
+      const own: Run = { finished: asked }
+      run.current = own
       const forget = () => {
-        if (!isAllowed || !isHere.current) run.current = undefined
+        if (!isAllowed && run.current === own) run.current = undefined
       }
       asked.then(forget, forget)
     },
-    /** Resolves when the recording has been handed on. */
+    /** Resolves when the recording has been handed on. While the microphone is still being asked for, none begins any more. */
     stop: async () => {
-      run.current?.recording?.stop()
-      await run.current?.finished
+      const { recording, finished } = run.current ?? {}
+      if (!recording) run.current = undefined
+      recording?.stop()
+      await finished
     },
   }
 }
