@@ -38,8 +38,6 @@ const AdultEnglishCreditPage = () => {
   /** Grows with every class that is booked or cancelled meanwhile. */
   const [changes, setChanges] = useState(0)
   useEffect(() => eventEmitter.on('EVENT_UPDATE_APPOINTMENT_STATUS', () => setChanges((last) => last + 1)), [])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change may cost a credit
-  useEffect(() => void productSummaryModel.getTotalProductSummary(), [changes])
   return (
     <AdultPanelPage title={t('credit:myCredit')} showContent>
       <CreditSummary />

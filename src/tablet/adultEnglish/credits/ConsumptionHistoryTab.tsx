@@ -4,6 +4,7 @@ import { useEffect } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { CONSUME_PAGE_SIZE } from '@/core/constants/credits'
 import { type Consumption, consumptionModel } from '@/core/models/consumptionModel'
+import { productSummaryModel } from '@/core/models/productSummaryModel'
 import { usePages } from '@/core/usePages'
 import { getLessonName } from '@/core/utils'
 import { formatField, isCn, useTexts } from '@/i18n'
@@ -49,6 +50,8 @@ const ConsumptionItem = ({ consumption }: { consumption: Consumption }) => {
 export const ConsumptionHistoryTab = ({ changes }: { changes: number }) => {
   const t = useTexts()
   const { items, loading, ready, netError, isLoadingMore, hasMoreFailed, loadMore, onRetryFetch } = usePages(async (page) => {
+    // What is left is news whenever the last ones are, and can be missing when a line has been down.
+    if (page === 1) productSummaryModel.getTotalProductSummary()
     const { response } = await consumptionModel.getConsumption(page, CONSUME_PAGE_SIZE)
     const { result = [], total = 0 } = response.consumptions ?? {}
     return { items: result, isLast: page * CONSUME_PAGE_SIZE >= total }
