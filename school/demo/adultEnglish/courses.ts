@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit'
+import { pick, uniq } from 'es-toolkit'
 import { CourseId, CourseSeriesId } from '../../../src/core/constants/courses'
 import { BusinessType } from '../../../src/core/constants/subjectIds'
 import type { Course, LessonSummary } from '../../../src/core/models/courseModel'
@@ -8,6 +8,7 @@ import { adultEnglish, type Lesson } from '../lessons'
 import { choose, listen, name, type Question, spell } from '../questions'
 import { toSoundPath, words } from '../topics'
 import { advancedWords } from './advancedWords'
+import { everydayWords } from './everydayWords'
 import { advancedCourses, baseCourses, lessonContents } from './texts'
 
 // What grown-ups learn: the main course in an edition of their own, and the advanced one.
@@ -69,23 +70,17 @@ const contents: Record<string, Content | undefined> = lessonContents
 const listUnit = (lesson: LessonSummary, { chapters }: Course) =>
   chapters.find(({ lessons }) => lessons.some(({ id }) => id === lesson.id))?.lessons ?? []
 
-/** The things that are seen in a unit. */
-const listThings = (lesson: LessonSummary, course: Course) => {
-  const seen = listUnit(lesson, course).map(({ logoUri }) => logoUri.match(/word\/(\w+)/)?.[1] ?? '')
-  return [...new Set([...seen, 'book', 'clock', 'cup', 'letter'])].filter((thing) => words[thing]).slice(0, 4)
+/** What a lesson teaches. A unit test brings back two words of each lesson. */
+const listTaught = <T>(taught: Record<string, readonly T[] | undefined>, lesson: LessonSummary, course: Course) => {
+  const lessons = lesson.review ? listUnit(lesson, course) : [lesson]
+  return uniq(lessons.flatMap(({ nameEn }) => taught[nameEn]?.slice(0, lesson.review ? 2 : undefined) ?? []))
 }
 
 const toPath = (picture: string) => `/media/${picture}.svg`
-/** What a lesson of the advanced course teaches; its unit tests bring back two words of each lesson. */
-const listAdvanced = (lesson: LessonSummary, course: Course) => {
-  if (course.seriesId !== AdvancedEnglish) return []
-  const lessons = lesson.review ? listUnit(lesson, course) : [lesson]
-  return lessons
-    .flatMap(({ nameEn }) => advancedWords[nameEn]?.slice(0, lesson.review ? 2 : undefined) ?? [])
-    .map(([name, partOfSpeech, keynote, sentence]) => {
-      return { name, picture: `adult-word/${name.replaceAll(' ', '_')}`, partOfSpeech, keynote, sentence }
-    })
-}
+const listAdvanced = (lesson: LessonSummary, course: Course) =>
+  listTaught(advancedWords, lesson, course).map(([name, partOfSpeech, keynote, sentence]) => {
+    return { name, picture: `adult-word/${name.replaceAll(' ', '_')}`, partOfSpeech, keynote, sentence }
+  })
 
 /** Behind the heading of a class report, where a cover would lose its heads. */
 export const reportGround = toPath('adult-course/report_ground')
@@ -93,7 +88,7 @@ export const reportGround = toPath('adult-course/report_ground')
 export const teachAdults = (lesson: LessonSummary, course: Course): Partial<LessonInfo> => {
   const { vocabulary, thinkingMap = [] } = contents[lesson.nameEn] ?? {}
   const advanced = listAdvanced(lesson, course)
-  const things = listThings(lesson, course).map((thing) => {
+  const things = listTaught(everydayWords, lesson, course).map((thing) => {
     const [partOfSpeech, keynote, sentence] = words[thing]!
     return { name: thing, picture: `word/${thing}`, partOfSpeech, keynote, sentence }
   })
@@ -125,6 +120,6 @@ export const askAdults = (lesson: LessonSummary, course: Course): Question[] => 
       return { ...question, logoUri: toPath(picture.replace('adult-word', 'mounted')) }
     })
   }
-  const [a, b, c, d] = listThings(lesson, course) as [string, string, string, string]
+  const [a, b, c, d] = listTaught(everydayWords, lesson, course) as [string, string, string, string]
   return [name(a, b, c), listen(b, c, d), spell(c), name(d, a, b)]
 }
