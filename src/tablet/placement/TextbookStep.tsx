@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   step: { flex: 1, alignItems: 'center' },
   list: { flex: 1, width: size(526) },
   listAdult: { width: size(400) },
-  rows: { gap: size(14), paddingVertical: size(10) },
+  rows: { gap: size(14), paddingTop: size(8) },
   specials: { flexDirection: 'row', justifyContent: 'space-between' },
   text: {
     height: size(88),

@@ -45,10 +45,11 @@ const AdultEnglishCommentPage = ({ appointment }: { appointment?: Partial<Appoin
   const { loading, ready, netError, onRetryFetch } = useFetch(load, setStored)
   const isExpired = dayjs.unix(beginAt).add(daysToRate, 'day').isBefore(dayjs())
 
+  /** What is there may have been said before, on another day. */
   const find = async () => {
     const found = await load()
     setStored(found)
-    return !!found
+    return found?.teacherRating === rating && (found.review ?? '').trim() === text.trim()
   }
   const submit = () =>
     attempt(() => feedbackModel.submit(id, rating, text), find).then(

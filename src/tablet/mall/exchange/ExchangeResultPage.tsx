@@ -12,13 +12,17 @@ import { MallPage, MallPanel } from '../MallPage'
 /** `showExpressBtn`: a gift has been exchanged. Without it, an order got the details that it lacked. */
 const ExchangeResultPage = ({ showExpressBtn = false }: { showExpressBtn?: boolean }) => {
   const t = useTexts()
-  const { dispatch, isFocused } = useNavigation()
+  const { dispatch, isFocused, getState } = useNavigation()
   /** A second press would take another page away. */
   const go = (action: NavigationAction) => {
     if (isFocused()) dispatch(action)
   }
-  // Below lies the gift, or the form and the list of orders, which still shows the order as it was.
-  const leave = () => go(StackActions.pop(showExpressBtn ? 2 : 3))
+  const leave = () => {
+    const isFromMall = getState()?.routes.some(({ name }) => name === 'ExchangeMallPage')
+    if (isFromMall) return go(StackActions.popTo('ExchangeMallPage'))
+    // Below lies the gift, or the form and the list of orders, which still shows the order as it was.
+    go(StackActions.pop(showExpressBtn ? 2 : 3))
+  }
   useBackKey(leave)
   return (
     <MallPage title={t('mall:exchangeResultPageTitle')} onBack={leave}>
