@@ -17,11 +17,12 @@ export const waxCrayon = (fill: string, deep: string): Drawing => [
   ...box(3, -28, 7, 70, 2, deep),
   ...box(-10, -14, 20, 36, 0, color.white, 0.35),
 ]
-const feltPen = (fill: string, deep: string): Drawing => [
+export const feltPen = (fill: string, deep: string): Drawing => [
   ...path('M-3 -46L3 -46L5 -34L-5 -34Z', fill),
   ...box(-8, -36, 16, 10, 2, deep),
   ...box(-10, -28, 20, 56, 2, color.white),
-  ...box(3, -28, 7, 56, 2, '#DCE6EC'),
+  ...box(-10, -28, 20, 56, 2, fill, 0.34),
+  ...box(3, -28, 7, 56, 2, deep, 0.3),
   ...box(-11, 22, 22, 22, 5, fill),
   ...box(4, 22, 7, 22, 3, deep),
 ]
