@@ -33,6 +33,8 @@ test('coins become a kite: once, and with a parent who agrees', async () => {
   await press(page, '确定')
   await page.getByText('林妈妈').waitFor()
   await takePicture(page, 'mall-4')
+  // It lies where the last button lay, and is meant only when that tap is over.
+  await page.waitForTimeout(400)
   await page.getByRole('button', { name: '确认兑换' }).dblclick()
   await takePicture(page, 'mall-5')
   await answerQuestion(page)
