@@ -1,19 +1,6 @@
-import artCourse from '@/static/appointment-card/art.svg'
-import readingCamp from '@/static/appointment-card/camp_reading.svg'
-import spellingCamp from '@/static/appointment-card/camp_spelling.svg'
-import readingCampTop from '@/static/appointment-card/camp_top_reading.svg'
-import spellingCampTop from '@/static/appointment-card/camp_top_spelling.svg'
-import englishCourse from '@/static/appointment-card/english.svg'
-import mathCourse from '@/static/appointment-card/math.svg'
-import otherCourse from '@/static/appointment-card/other.svg'
-import pianoCourse from '@/static/appointment-card/piano.svg'
-import readingCourse from '@/static/appointment-card/reading.svg'
-import speechCourse from '@/static/appointment-card/speech.svg'
-import accountCode from '@/static/code/account.svg'
-import parentsAppCode from '@/static/code/parents_app.svg'
-import { AppId } from './subjects'
+import { AppId } from './subjectIds'
 
-// The kinds of class rooms, by the server's ids, and the clock of live classes.
+// The kinds of class rooms, by the server's ids.
 
 export const ROOM_TYPE_ID_SIX = 1
 export const ROOM_TYPE_ID_FOUR = 2
@@ -66,44 +53,5 @@ export enum DurationId {
   minute50 = 2,
 }
 
-/** Seconds before its start from which a class may be entered. */
-export const ATTEND_APPOINTMENT_SECONDS = 600
-/** Seconds after its start up to which a class is still called out; twice as long it can still be entered. */
-export const AFTER_CLASS_HAS_BEGUN_SECONDS = 1800
-/** Milliseconds, in spite of the names, for the next two. */
-export const FETCH_APPOINTMENT_INTERVAL = 300_000
-export const ATTEND_CLASS_CHECK_SECONDS = 60_000
-export const QUIT_CLASS_CHECK_SECONDS = 120
-export const ENTER_CLASS_REMIND_DELTA = [540, 360, 180]
-export const ENTER_CLASS_REMIND_DELTA_MAX_OFFSET = 20
-export const INTERVAL_MARGIN_SECONDS = 3
-
 /** Subject filter of the English class history. */
 export const ZARVO_APP_ID = AppId.English
-
-export const APPOINTMENT_CARD_COLOR: Partial<Record<AppId, string>> & { default: string } = {
-  default: '#69D68A',
-  [AppId.Art]: '#59D8B3',
-  [AppId.English]: '#7AC4FD',
-  [AppId.Math]: '#FAC837',
-  [AppId.Speech]: '#FCA15B',
-  [AppId.Piano]: '#999BFF',
-  [AppId.Reading]: '#FAC837',
-}
-
-export const APPOINTMENT_CARD_BG: Partial<Record<AppId, number>> & { default: number } = {
-  default: otherCourse,
-  [AppId.Art]: artCourse,
-  [AppId.English]: englishCourse,
-  [AppId.Math]: mathCourse,
-  [AppId.Speech]: speechCourse,
-  [AppId.Piano]: pianoCourse,
-  [AppId.Reading]: readingCourse,
-}
-
-export const APPOINTMENT_CAMP_CARD_COLOR = { reading: '#FAC837', spelling: '#68D68A' }
-export const APPOINTMENT_CAMP_CARD_BG = { reading: readingCamp, spelling: spellingCamp }
-export const APPOINTMENT_CAMP_CARD_TOP_BG = { reading: readingCampTop, spelling: spellingCampTop }
-
-/** What an empty appointment card offers to scan. */
-export const APPOINTMENT_QR_CODE = { miniProgram: parentsAppCode, officialAccount: accountCode }

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { IS_DEV } from '../config'
-import { AFTER_CLASS_HAS_BEGUN_SECONDS, ATTEND_APPOINTMENT_SECONDS } from '../constants/roomTypes'
+import { AFTER_CLASS_HAS_BEGUN_SECONDS, ATTEND_APPOINTMENT_SECONDS } from '../constants/classClock'
 
 // When a booked class can be entered. The server's clock counts: `timestampDiff` is how far the device is ahead of it.
 

@@ -4,9 +4,8 @@ import {
   APPOINTMENT_CAMP_CARD_BG,
   APPOINTMENT_CAMP_CARD_COLOR,
   APPOINTMENT_CAMP_CARD_TOP_BG,
-  getRoomTypeName,
-  ROOM_TYPE_ID_NINE,
-} from '@/core/constants/roomTypes'
+} from '@/core/constants/appointmentCards'
+import { getRoomTypeName, ROOM_TYPE_ID_NINE } from '@/core/constants/roomTypes'
 import { userModel } from '@/core/models/userModel'
 import { useTexts } from '@/i18n'
 import {

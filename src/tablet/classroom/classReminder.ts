@@ -4,7 +4,7 @@ import {
   FETCH_APPOINTMENT_INTERVAL,
   INTERVAL_MARGIN_SECONDS,
   QUIT_CLASS_CHECK_SECONDS,
-} from '@/core/constants/roomTypes'
+} from '@/core/constants/classClock'
 import { appointmentModel, type IncomingAppointment } from '@/core/models/appointmentModel'
 import { classroomModel } from '@/core/models/classroomModel'
 import { userModel } from '@/core/models/userModel'

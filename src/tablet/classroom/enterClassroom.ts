@@ -1,4 +1,5 @@
 import { CLASSROOM_REFRESH_TOKEN_REMAIN_SECONDS, tokenModel } from '@/core/account/tokenModel'
+import { ATTEND_APPOINTMENT_SECONDS } from '@/core/constants/classClock'
 import {
   ClassroomEnv,
   ClassroomMode,
@@ -8,7 +9,7 @@ import {
   CocosScene,
   ProductId,
 } from '@/core/constants/classroom'
-import { ATTEND_APPOINTMENT_SECONDS, ROOM_TYPE_RECORD } from '@/core/constants/roomTypes'
+import { ROOM_TYPE_RECORD } from '@/core/constants/roomTypes'
 import { AppId, findCocosProd } from '@/core/constants/subjects'
 import type { IncomingAppointment } from '@/core/models/appointmentModel'
 import { enterClassRetryModel } from '@/core/models/enterClassRetryModel'

@@ -1,4 +1,4 @@
-import { ATTEND_APPOINTMENT_SECONDS } from '@/core/constants/roomTypes'
+import { ATTEND_APPOINTMENT_SECONDS } from '@/core/constants/classClock'
 import { i18n, type TextKey } from '@/i18n'
 import { Alert } from '../components/alert'
 

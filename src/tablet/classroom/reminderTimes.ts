@@ -5,7 +5,7 @@ import {
   ENTER_CLASS_REMIND_DELTA,
   ENTER_CLASS_REMIND_DELTA_MAX_OFFSET,
   INTERVAL_MARGIN_SECONDS,
-} from '@/core/constants/roomTypes'
+} from '@/core/constants/classClock'
 import { AppId } from '@/core/constants/subjects'
 import { getRandomNumberByRange } from '@/core/utils'
 

@@ -1,5 +1,5 @@
 import { tokenModel } from '@/core/account/tokenModel'
-import { APPOINTMENT_QR_CODE } from '@/core/constants/roomTypes'
+import { APPOINTMENT_QR_CODE } from '@/core/constants/appointmentCards'
 import { getUrlSymbol } from '@/core/utils/url'
 import { i18n } from '@/i18n'
 import { PurchasePopover } from '../components/purchasePopover'

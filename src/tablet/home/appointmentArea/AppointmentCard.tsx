@@ -1,13 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { APPOINTMENT_CARD_BG, APPOINTMENT_CARD_COLOR } from '@/core/constants/appointmentCards'
+import { ATTEND_APPOINTMENT_SECONDS } from '@/core/constants/classClock'
 import { CourseId, CourseSeriesId } from '@/core/constants/courses'
-import {
-  APPOINTMENT_CARD_BG,
-  APPOINTMENT_CARD_COLOR,
-  ATTEND_APPOINTMENT_SECONDS,
-  getRoomTypeName,
-  ROOM_TYPE_ID_ONE_NEW,
-} from '@/core/constants/roomTypes'
+import { getRoomTypeName, ROOM_TYPE_ID_ONE_NEW } from '@/core/constants/roomTypes'
 import { AppId } from '@/core/constants/subjects'
 import type { IncomingAppointment } from '@/core/models/appointmentModel'
 import { userModel } from '@/core/models/userModel'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { APPOINTMENT_CARD_BG, APPOINTMENT_CARD_COLOR, APPOINTMENT_QR_CODE } from '@/core/constants/roomTypes'
+import { APPOINTMENT_CARD_BG, APPOINTMENT_CARD_COLOR, APPOINTMENT_QR_CODE } from '@/core/constants/appointmentCards'
 import { type TextKey, useTexts } from '@/i18n'
 import boxEmpty from '@/static/states/box_empty.svg'
 import { CardFrame, fullCard, ink } from '../../components/classCard'
