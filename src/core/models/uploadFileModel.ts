@@ -23,11 +23,12 @@ export const uploadFileModel = createModel('uploadFile', {})
       $api.get<Signature>('/s/asset/signature/oss', { query: { saveKey, filename } }),
   })
   .methods(({ getAliYunSignature }) => ({
-    /** Resolves with the file's public address, or with nothing when it could not be stored. */
+    /** Resolves with the file's public address, or with nothing when it could not be stored. Without a name it keeps its own. */
     uploadFile: async (saveKey: string, file: LocalFile) => {
+      const { uri, filename = uri.slice(uri.lastIndexOf('/') + 1) } = file
       try {
-        const { response } = await getAliYunSignature(saveKey, file.name || file.filename)
-        await uploadFileToAliYun(file, response)
+        const { response } = await getAliYunSignature(saveKey, file.name || filename)
+        await uploadFileToAliYun({ ...file, filename }, response)
         return `${RESOURCE_URL}/${response.key}`
       } catch (error) {
         console.log('uploadRecognitionFile error =', (error as Error).message)

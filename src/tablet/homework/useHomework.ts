@@ -4,7 +4,7 @@ import { AppId } from '@/core/constants/subjects'
 import { TestStatus, type TestType } from '@/core/constants/tests'
 import { createOnceOnly } from '@/core/http'
 import { appIdModel } from '@/core/models/appIdModel'
-import { classroomModel } from '@/core/models/classroomModel'
+import { useClassStart } from '@/core/models/classroomModel'
 import { i18n } from '@/i18n'
 import { useNewest } from '@/platform/useNewest'
 import { Alert, type AlertReturn, AlertType } from '../components/alert'
@@ -125,14 +125,11 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
   }
   useBackKey(close)
 
-  const isInClass = classroomModel.use().isEnter
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a class begins once
-  useEffect(() => {
-    if (!isInClass) return
+  useClassStart(() => {
     // Above all the camera, which the class needs.
     clearOverlays()
     navigation.goBack()
-  }, [isInClass])
+  })
 
   return {
     test: tests[index] ?? tests[0],

@@ -131,7 +131,8 @@ export const ButtonList = ({ buttonList, onLoading }: ButtonListProps) => {
 }
 
 const styles = StyleSheet.create({
-  list: { maxHeight: size(344), flexGrow: 0 },
+  // As high as its rows, where the page has room for them.
+  list: { flexGrow: 0, flexShrink: 1 },
   code: { width: size(170), height: size(170) },
   caption: {
     marginTop: size(8),

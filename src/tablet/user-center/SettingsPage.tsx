@@ -1,28 +1,18 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import ground from '@/static/home/user_center_ground.svg'
-import { BasePage } from '../components/page'
+import { BasePage, type BasePageProps } from '../components/page'
 import { size, theme } from '../components/theme'
 
-type SettingsPageProps = {
-  title: string
-  isAdultStyle: boolean
-  showSpin?: boolean
-  firebaseScreen?: string
-  children: ReactNode
-}
-
 /** The pages of the user centre: a white panel on a light ground. */
-export const SettingsPage = ({ title, isAdultStyle, showSpin, firebaseScreen, children }: SettingsPageProps) => (
+export const SettingsPage = ({ title, isAdultStyle, children, ...page }: { title: string } & BasePageProps) => (
   <BasePage
     isAdultStyle={isAdultStyle}
     backgroundProps={{ color: '#F3F5F9', image: isAdultStyle ? undefined : ground }}
     navBarProps={{ title, fixed: false, titleStyle: { color: theme.text_color_strong } }}
-    firebaseScreen={firebaseScreen}
-    showSpin={showSpin}
     spinType="system"
-    showContent
+    showContent={!page.load || undefined}
     contentContainerStyle={styles.content}
+    {...page}
   >
     <View style={[styles.panel, isAdultStyle ? styles.adult : styles.kid]}>{children}</View>
   </BasePage>
@@ -30,7 +20,13 @@ export const SettingsPage = ({ title, isAdultStyle, showSpin, firebaseScreen, ch
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center' },
-  panel: { width: size(760), backgroundColor: theme.fill_base, boxShadow: '0 8px 28px rgba(43, 58, 122, 0.06)' },
+  panel: {
+    flexShrink: 1,
+    width: size(760),
+    marginBottom: size(24),
+    backgroundColor: theme.fill_base,
+    boxShadow: '0 8px 28px rgba(43, 58, 122, 0.06)',
+  },
   kid: { paddingHorizontal: size(40), paddingVertical: size(32), borderRadius: size(36) },
   adult: { marginTop: size(24), paddingHorizontal: size(32), paddingVertical: size(28), borderRadius: size(12) },
 })

@@ -11,9 +11,8 @@ const tellFailure = () => Toast.show(i18n.t('userCenter:uploadAvatarFail'))
 
 /** Sets a new picture at once: it needs no saving. */
 const upload = async (path: string) => {
-  const filename = path.slice(path.lastIndexOf('/') + 1)
   const { id } = userModel.get()
-  const url = await uploadFileModel.uploadFile('avatar', { uri: path, type: 'image/jpeg', filename })
+  const url = await uploadFileModel.uploadFile('avatar', { uri: path, type: 'image/jpeg' })
   // Another child may have taken the tablet meanwhile: the picture is not theirs.
   if (userModel.get().id !== id) return
   if (!url) return tellFailure()

@@ -20,9 +20,8 @@ const stored = new Map<string, string>()
 
 /** Resolves with the file's path on the resource server. What lies there already is not sent again. */
 const store = async (uri: string, kind: keyof typeof kinds) => {
-  const filename = uri.slice(uri.lastIndexOf('/') + 1)
   const known = uri.includes('http') ? uri : stored.get(uri)
-  const address = known ?? (await uploadFileModel.uploadFile(kind, { uri, type: kinds[kind], filename }))
+  const address = known ?? (await uploadFileModel.uploadFile(kind, { uri, type: kinds[kind] }))
   if (!address) throw new Error('the file could not be stored')
   stored.set(uri, address)
   return address.replace(RESOURCE_URL, '')

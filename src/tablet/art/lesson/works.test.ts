@@ -38,7 +38,7 @@ const [first, later] = ['/s/progress/paintings/room/7', '/s/progress/paintings/r
 test('a new work brings its files along, the next version only what has changed', async () => {
   const upload = jest
     .spyOn(uploadFileModel, 'uploadFile')
-    .mockImplementation(async (key, { filename }) => `https://x.test/${key}/${filename}`)
+    .mockImplementation(async (key, { uri }) => `https://x.test/${key}/${uri.slice(uri.lastIndexOf('/') + 1)}`)
   jest.spyOn(sharedAudioPlayer, 'getFileDuration').mockResolvedValue(300)
   const { asked } = answerWith({ [first]: { body: {} }, [later]: { body: {} } })
   const files = { painting: '/files/cut.jpg', paintingIntro: '/files/sound.mp3' }

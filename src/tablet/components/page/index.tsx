@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useEffect, useState } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { zarvoAnalytic } from '@/core/analytics'
+import type { FetchState } from '@/core/useFetch'
 import { Animation } from '../animation'
 import { Picture, type PictureProps, type PictureSource, type ResizeMode } from '../picture'
 import { isPale, theme } from '../theme'
@@ -28,6 +29,8 @@ export type BasePageProps = {
   isChildComponent?: boolean
   hideNavBar?: boolean
   navBarProps?: NavBarProps
+  /** Says what shows meanwhile, afterwards, and when it fails. The properties below say otherwise for one of them. */
+  load?: FetchState
   showNetError?: boolean
   netErrorProps?: NetworkErrorPageProps
   onRetryFetchData?(): void
@@ -48,7 +51,8 @@ export type BasePageProps = {
 
 /** The frame of every screen: background, bar, one of four states, and a spinner above it. */
 export const BasePage = memo((page: BasePageProps) => {
-  const { backgroundProps = {}, navBarProps, isAdultStyle = false, showNetError = false, firebaseScreen } = page
+  const { backgroundProps = {}, navBarProps, load, isAdultStyle = false, firebaseScreen } = page
+  const { showNetError = load?.netError, showSpin = load?.loading, showContent = load?.ready } = page
 
   const [name, setName] = useState(firebaseScreen)
   if (!name && firebaseScreen) setName(firebaseScreen)
@@ -64,14 +68,14 @@ export const BasePage = memo((page: BasePageProps) => {
       return (
         <NetworkErrorPage
           {...page.netErrorProps}
-          onFetchData={page.onRetryFetchData}
+          onFetchData={page.onRetryFetchData ?? load?.onRetryFetch}
           navFixed={navFixed}
           isAdultStyle={isAdultStyle}
         />
       )
     }
     if (page.showEmpty) return <EmptyPage {...page.emptyPageProps} isAdultStyle={isAdultStyle} />
-    if (!page.showContent) return <View />
+    if (!showContent) return <View />
     return page.onlyChild ? page.children : <View style={[styles.content, page.contentContainerStyle]}>{page.children}</View>
   }
 
@@ -96,7 +100,7 @@ export const BasePage = memo((page: BasePageProps) => {
         />
       )}
       {renderBody()}
-      <Spin animating={page.showSpin ?? false} type={showNetError || isAdultStyle ? 'system' : (page.spinType ?? 'custom')} />
+      <Spin animating={showSpin ?? false} type={showNetError || isAdultStyle ? 'system' : (page.spinType ?? 'custom')} />
     </View>
   )
 })

@@ -17,7 +17,7 @@ export const isRecording = (url = '') => /\.(mp3|wav)$/i.test(getRootUrl(url))
 export const isStored = (url: string) => /^https?:/.test(url)
 
 /** Hands a file to the school's store, while nothing else can be touched. Resolves with its address, or with nothing when that failed. */
-export const store = async (kind: AnswerKind, path: string, filename = path.slice(path.lastIndexOf('/') + 1)) => {
+export const store = async (kind: AnswerKind, path: string, filename?: string) => {
   CoverSpin.show()
   const url = await uploadFileModel.uploadFile(HOMEWORK_ALI_YUN_KEY[kind], { uri: path, type: types[kind], filename })
   CoverSpin.hide()

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { TestCategoryType, type TestType } from '@/core/constants/tests'
 import { eventEmitter } from '@/core/events'
-import { classroomModel } from '@/core/models/classroomModel'
+import { useClassStart } from '@/core/models/classroomModel'
 import type { Answer, TestCombo, TestInfo } from '@/core/models/testModel'
 import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { useTexts } from '@/i18n'
@@ -138,14 +138,11 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
 
   useBackKey(close)
 
-  const isInClass = classroomModel.use().isEnter
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a class begins once
-  useEffect(() => {
-    if (!isInClass) return
+  useClassStart(() => {
     question.current?.sibling.destroy()
     retry.closeDialog()
     navigation.goBack()
-  }, [isInClass])
+  })
 
   const getWayOn = () => {
     if (!isDone) return

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useVoice } from '@/core/sound/useVoice'
 import { useTexts } from '@/i18n'
@@ -13,21 +14,29 @@ export const formatLength = (seconds: number) => {
   return seconds < 60 ? `${whole}"` : `${Math.floor(whole / 60)}'${whole % 60}"`
 }
 
-type CommentSoundPlayerProps = { url: string; style?: StyleProp<ViewStyle> }
+type CommentSoundPlayerProps = {
+  url: string
+  /** Counts down, and ends with whole minutes: 2'. */
+  isCounting?: boolean
+  icon?: Omit<ComponentProps<typeof SoundAnimatedIcon>, 'animating' | 'frameTime'>
+  color?: string
+  style?: StyleProp<ViewStyle>
+}
 
-/** What a teacher has said about a piece of work. */
-export const CommentSoundPlayer = ({ url, style }: CommentSoundPlayerProps) => {
+/** What somebody has said about a piece of work. */
+export const CommentSoundPlayer = ({ url, isCounting, icon, color, style }: CommentSoundPlayerProps) => {
   const t = useTexts()
-  const { seconds, isPlaying, toggle } = useVoice(url)
-  const length = seconds === undefined ? '' : formatLength(seconds)
+  const { seconds, secondsLeft, isPlaying, toggle } = useVoice(url)
+  const format = () => (isCounting ? formatLength(secondsLeft).replace(/'0"$/, "'") : formatLength(seconds ?? 0))
+  const length = seconds === undefined ? '' : format()
   return (
     <Touchable
       style={[styles.bubble, style]}
       onPress={toggle}
       accessibilityLabel={`${t(isPlaying ? 'spoken:stop' : 'spoken:play')} ${length}`}
     >
-      <SoundAnimatedIcon animating={isPlaying} frameTime={350} />
-      {!!length && <Text style={styles.length}>{length}</Text>}
+      <SoundAnimatedIcon animating={isPlaying} frameTime={350} {...icon} />
+      {!!length && <Text style={[styles.length, !!color && { color }]}>{length}</Text>}
     </Touchable>
   )
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { classroomModel } from '@/core/models/classroomModel'
+import { useClassStart } from '@/core/models/classroomModel'
 import { pressOnce } from '@/core/utils/taps'
 import { Text } from '../../../components/text'
 import { GothamFont, size, theme } from '../../../components/theme'
@@ -49,10 +49,7 @@ const RecognitionControlSection = ({ isPause, onRecognitionEnd, ...section }: Re
       report.start(3400, () => onRecognitionEnd(won, percent), 'ends')
     },
   })
-  const isInClass = classroomModel.use().isEnter
-  useEffect(() => {
-    if (isInClass) stop()
-  }, [isInClass, stop])
+  useClassStart(stop)
   const isRecording = phase === 'recording'
   const press = () => {
     if (isRecording) stop()
