@@ -46,35 +46,35 @@ export const speechL2 = course(english, 3201, level(2, '会讲故事，会说理
     talk('lesson_show_and_tell', '看我带来了什么', 'Look What I Brought', '介绍一件东西：它是什么，我为什么喜欢它。'),
     talk('lesson_weather', '今天我来报天气', 'Here Is the Weather', '一边指图一边说，眼睛看着观众。'),
     talk('lesson_thank_you', '谢谢大家', 'Thank You, Everybody', '说清楚要感谢谁，感谢什么。'),
-    talk('lesson_first_time', '最后一排也听得见', 'A Voice for the Last Row', '不用喊，也能把声音送到远处。'),
+    talk('lesson_last_row', '最后一排也听得见', 'A Voice for the Last Row', '不用喊，也能把声音送到远处。'),
   ],
   '第二单元 讲故事': [
     talk('lesson_by_the_fire', '很久以前的一天', 'One Day, Long Ago', '用一句话把听众带进故事。'),
-    talk('lesson_by_the_fire', '后来呢', 'And Then?', '在最要紧的地方停一停。'),
+    talk('lesson_and_then', '后来呢', 'And Then?', '在最要紧的地方停一停。'),
     talk('lesson_voices', '我一个人演三个', 'Three Voices, One Me', '用不同的声音扮演不同的角色。'),
-    talk('lesson_by_the_fire', '结尾藏着惊喜', 'A Surprise at the End', '给故事想一个谁也猜不到的结尾。'),
-    talk('lesson_thank_you', '长话短说', 'A Long Story, Cut Short', '用一分钟讲完一个故事，不丢要点。'),
+    talk('lesson_surprise', '结尾藏着惊喜', 'A Surprise at the End', '给故事想一个谁也猜不到的结尾。'),
+    talk('lesson_big_wave', '长话短说', 'A Long Story, Cut Short', '用一分钟讲完一个故事，不丢要点。'),
   ],
   '第三单元 说理由': [
     talk('lesson_two_sides', '养猫还是养狗', 'Cats or Dogs?', '说出看法，再给两个理由。'),
-    talk('lesson_two_sides', '你说得对，不过', 'You Are Right, But', '先肯定别人，再说不同的想法。'),
-    talk('lesson_question', '你怎么知道', 'How Do You Know?', '用亲眼看到的事实来说明。'),
-    talk('lesson_two_sides', '换到对面去', 'Change Sides', '试着替对方说出理由。'),
-    talk('lesson_thank_you', '我被你说服了', 'You Have Convinced Me', '大大方方地改变主意，并说出原因。'),
+    talk('lesson_puddle', '你说得对，不过', 'You Are Right, But', '先肯定别人，再说不同的想法。'),
+    talk('lesson_footprints', '你怎么知道', 'How Do You Know?', '用亲眼看到的事实来说明。'),
+    talk('lesson_swap', '换到对面去', 'Change Sides', '试着替对方说出理由。'),
+    talk('lesson_carrot', '我被你说服了', 'You Have Convinced Me', '大大方方地改变主意，并说出原因。'),
   ],
   '第四单元 会聊天': [
     talk('lesson_question', '问个好问题', 'A Good Question', '提一个让人愿意多说几句的问题。'),
-    talk('lesson_question', '先听完', 'Let Me Finish', '听完别人的话，再用自己的话说一遍。'),
+    talk('lesson_mitten', '先听完', 'Let Me Finish', '听完别人的话，再用自己的话说一遍。'),
     talk('lesson_phone', '电话里怎么说', 'On the Phone', '对方看不见，也能听明白。'),
-    talk('lesson_question', '对不起，没关系', 'Sorry. Never Mind!', '真诚地道歉，也学会原谅。'),
-    talk('lesson_two_sides', '大家一起定', 'Let Us Decide', '商量出一个人人都能接受的办法。'),
+    talk('lesson_paper_house', '对不起，没关系', 'Sorry. Never Mind!', '真诚地道歉，也学会原谅。'),
+    talk('lesson_dog_name', '大家一起定', 'Let Us Decide', '商量出一个人人都能接受的办法。'),
   ],
   '第五单元 我来主持': [
     talk('lesson_weather', '小记者在现场', 'Our Reporter Is There', '报道一件事：谁，在哪里，发生了什么。'),
     talk('lesson_book', '这本书你一定要看', 'You Must Read This', '说出书好在哪里，又不说破结局。'),
-    talk('lesson_first_time', '忘词了怎么办', 'What Comes Next?', '忘了词也不慌，接着往下说。'),
-    talk('lesson_thank_you', '有请下一位', 'Please Welcome', '为活动开场，介绍下一位上台的人。'),
-    talk('lesson_first_time', '我的两分钟', 'My Two Minutes', '准备并完成一次两分钟的演讲。'),
+    talk('lesson_on_air', '忘词了怎么办', 'What Comes Next?', '忘了词也不慌，接着往下说。'),
+    talk('lesson_spoons', '有请下一位', 'Please Welcome', '为活动开场，介绍下一位上台的人。'),
+    talk('lesson_street_lamp', '我的两分钟', 'My Two Minutes', '准备并完成一次两分钟的演讲。'),
   ],
 })
 
@@ -94,7 +94,7 @@ const speechL4 = course(english, 3401, level(4, '有观点，有条理', 'A view
   '第一单元 有观点': [
     talk('lesson_two_sides', '该不该写作业', 'Homework or Not?', '先亮出观点，再摆出理由。'),
     talk('lesson_weather', '数字会说话', 'What Numbers Tell', '用一个数字让人信服。'),
-    talk('lesson_first_time', '三句话说完', 'In Three Sentences', '开头、理由、结论，各用一句。'),
+    talk('lesson_street_lamp', '三句话说完', 'In Three Sentences', '开头、理由、结论，各用一句。'),
   ],
 })
 
