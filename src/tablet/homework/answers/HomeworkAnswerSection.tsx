@@ -109,7 +109,7 @@ export const HomeworkAnswerSection = ({
       </View>
       <View style={[styles.box, { height }]}>
         {isOpen && (
-          <Touchable style={styles.ground} onPress={choose} accessibilityLabel={t('homework:upload')}>
+          <Touchable style={isWaiting ? styles.corner : styles.ground} onPress={choose} accessibilityLabel={t('homework:upload')}>
             {!hasRecorder && <Picture source={add} style={isWaiting ? styles.addAnother : styles.add} />}
           </Touchable>
         )}
@@ -146,7 +146,9 @@ const styles = StyleSheet.create({
   box: { overflow: 'hidden', borderRadius: size(12), backgroundColor: theme.fill_quiet, ...centred },
   ground: { ...StyleSheet.absoluteFill, ...centred },
   add: { width: size(64), height: size(64) },
-  addAnother: { position: 'absolute', top: size(16), right: size(16), width: size(44), height: size(44) },
+  // Nobody replaces a recording who only misses the button below it.
+  corner: { position: 'absolute', top: 0, right: 0, padding: size(16) },
+  addAnother: { width: size(44), height: size(44) },
   // It has not reached the teacher, and that must be seen.
   sendText: { color: theme.brandPrimary, fontSize: size(16) },
   send: { position: 'absolute', bottom: size(43), padding: size(12) },
