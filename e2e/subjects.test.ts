@@ -24,7 +24,7 @@ test('a failed load is not taken for a child without a level; the survey finds o
   await page.getByText('水平分级报告').waitFor()
   await takePicture(page, 'speech-survey-result')
   await press(page, '确定')
-  await page.getByText('第一次上台').waitFor()
+  await page.getByRole('button', { name: '第一次上台' }).waitFor()
 
   await press(page, 'Level 2')
   await takePicture(page, 'speech-levels')
