@@ -40,13 +40,13 @@ test('one load at a time, with a spinner only when it takes long', async () => {
 })
 
 test.each([
-  ['no exercises', { body: { testv2: [] } }],
-  ['exercises of the old kind', { body: { tests: [{}] } }],
-  ['a failure', { status: 500, body: {} }],
-])('%s: the learner is told, and nothing opens', async (_, reply) => {
+  ['no exercises', { body: { testv2: [] } }, '练习题暂未上线，敬请期待'],
+  ['exercises of the old kind', { body: { tests: [{}] } }, '练习题暂未上线，敬请期待'],
+  ['a lost line', { isLost: true }, '网络异常'],
+])('%s: the learner is told, and nothing opens', async (_, reply, message) => {
   jest.spyOn(console, 'log').mockImplementation(() => {})
   const school = answerWith({ '/courses/chapters/9/tests': reply })
   await act(() => expect(testLoader.show(9, false, true)).rejects.toBeUndefined())
-  expect(tell).toHaveBeenCalledWith('练习题暂未上线，敬请期待')
+  expect(tell).toHaveBeenCalledWith(expect.stringContaining(message))
   expect(school.count('/courses/chapters/9/tests')).toBe(1)
 })

@@ -1,3 +1,4 @@
+import type { ApiFailure } from '@/core/http'
 import { testModel } from '@/core/models/testModel'
 import { i18n } from '@/i18n'
 import { CoverSpin } from '../components/coverSpin'
@@ -17,11 +18,14 @@ export const testLoader = {
   show: async (id: number, isPreview = false, isChapter = false) => {
     if (spinner) return Promise.reject()
     spinner = setTimeout(() => CoverSpin.show(), 500)
-    const tests = await getTests(id, isPreview, isChapter)
-      .catch((failure) => console.log('get tests fail,e=', failure))
-      .finally(testLoader.remove)
-    if (tests?.length) return tests
-    Toast.show(i18n.t('mathLesson:testEmpty'))
+    try {
+      const tests = await getTests(id, isPreview, isChapter).finally(testLoader.remove)
+      if (tests.length) return tests
+      Toast.show(i18n.t('mathLesson:testEmpty'))
+    } catch (failure) {
+      // Whether there are any is not known.
+      Toast.show((failure as ApiFailure).message)
+    }
     return Promise.reject()
   },
   remove: () => {

@@ -26,7 +26,6 @@ export const useSaving = ({ onGiveUp, retryTitle = 'common:confirm' }: Options =
   const sent = useRef<object>(undefined)
   const refused = useRef<object>(undefined)
   const dialog = useRef<AlertReturn>(undefined)
-  const closeDialog = () => dialog.current?.sibling.destroy()
   // The question goes with the test.
   useEffect(() => () => dialog.current?.sibling.destroy(), [])
 
@@ -63,6 +62,5 @@ export const useSaving = ({ onGiveUp, retryTitle = 'common:confirm' }: Options =
     /** These answers could not be saved a moment ago. */
     isRefused: (answers: object) => refused.current === answers,
     isAsking: () => !!dialog.current && !dialog.current.isDestroy,
-    closeDialog,
   }
 }

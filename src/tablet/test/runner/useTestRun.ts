@@ -7,6 +7,7 @@ import type { Answer, TestCombo, TestInfo } from '@/core/models/testModel'
 import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { useTexts } from '@/i18n'
 import { Alert, type AlertOptions, type AlertReturn, AlertType } from '../../components/alert'
+import { clearOverlays } from '../../components/overlay'
 import { useBackKey } from '../../components/popIn'
 import { getCategoryTitle } from '../categories'
 import { reloadRecords } from '../loadTest'
@@ -139,8 +140,7 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   useBackKey(close)
 
   useClassStart(() => {
-    question.current?.sibling.destroy()
-    retry.closeDialog()
+    clearOverlays()
     navigation.goBack()
   })
 
