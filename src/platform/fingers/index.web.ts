@@ -73,4 +73,6 @@ if (typeof document !== 'undefined') {
     event.stopImmediatePropagation()
   }
   on('contextmenu', keepMenuAway, false)
+  // Safari enlarges a page for two fingers even if that forbids it.
+  document.addEventListener('gesturestart', (event) => event.preventDefault())
 }

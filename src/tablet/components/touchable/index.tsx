@@ -63,7 +63,7 @@ export const Outside = ({ style, onPress }: { style?: StyleProp<ViewStyle>; onPr
     accessibilityRole="none"
     aria-hidden
     tabIndex={-1}
-    onPress={onPress}
+    onPress={() => onPress()}
   />
 )
 

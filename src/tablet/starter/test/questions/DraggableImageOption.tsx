@@ -80,7 +80,7 @@ export const DraggableImageOption = ({ option, width, height, style, ...props }:
         const { width, height, release } = latest.current
         if (isDragged.current) release(true, dx, dy)
         // A finger that has slid off has not chosen it.
-        else if (Math.abs(dx) < width / 2 && Math.abs(dy) < height / 2) release()
+        else if (Math.abs(dx) <= width / 2 && Math.abs(dy) <= height / 2) release()
       },
       // Something else took the finger away: that was no answer.
       onPanResponderTerminate: () => {
