@@ -2,7 +2,7 @@ import { statSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { serveStatic } from '@hono/node-server/serve-static'
-import { type Context, Hono } from 'hono'
+import { type Context, Hono, type Next } from 'hono'
 import { etag } from 'hono/etag'
 import { color } from '../../art/palette'
 import { wordBlocks } from '../../art/pictures/wordBlocks'
@@ -21,11 +21,14 @@ const serve = (folder: string, rewriteRequestPath?: (path: string) => string) =>
   serveStatic({
     root: join(__dirname, folder),
     rewriteRequestPath,
-    onFound: (path, c) => {
-      mark(path, c)
-      c.header('Cache-Control', 'max-age=600')
-    },
+    onFound: mark,
   })
+
+/** A picture hardly ever changes: whoever has seen it sees it at once for a month, and is told of a new one by the way. */
+const keep = async (c: Context, next: Next) => {
+  await next()
+  if (c.res.ok) c.header('Cache-Control', 'max-age=600, stale-while-revalidate=2592000')
+}
 
 const isSvg = { 'Content-Type': 'image/svg+xml' }
 
@@ -44,7 +47,7 @@ const mount = (drawing: string) => {
  * the tests of grown-ups are drawn when they are asked for. Films and sounds lie in `media`, by their paths.
  */
 export const media = new Hono<Open>()
-  .on('GET', ['/media/*', '/app/*', '/ryv/*'], etag())
+  .on('GET', ['/media/*', '/app/*', '/ryv/*'], etag(), keep)
   .get('/media/story/:file{\\w+\\.svg}', (c) => {
     const card = wordCards[c.req.param('file').replace('.svg', '')] ?? refuse(404, 'file.not.found')
     return c.body(toSvg(card), 200, isSvg)
