@@ -38,6 +38,17 @@ test('a page turns by itself when it has been read aloud, and the next one waits
   await close()
 })
 
+test('a book opens although what listens has not come, and hears its reader from the next page on', async () => {
+  await failSchool({ path: '/app/mobile_stream_model_0.1.1_1.ptl', status: 500, times: 9 })
+  const { page, errors, close } = await newTablet({ learner: 'Momo', path: jumpPip })
+  await openBook(page)
+  await failSchool()
+  await press(page, '下一页')
+  await page.getByTestId('listening').waitFor()
+  expect(errors).toEqual([])
+  await close()
+})
+
 test('a touched word is shown and spoken, and a book whose picture is missing can be asked for again', async () => {
   // The cover asks for it too.
   await failSchool({ path: '/media/book-page/jump_pip_0.svg', status: 500, times: 9 })
