@@ -41,7 +41,9 @@ test('a quiz that has been opened needs no line, and pictures that were lost wit
   page.on('requestfailed', (request) => request.resourceType() === 'image' && lost.add(request.url()))
   page.on('requestfinished', (request) => lost.delete(request.url()))
   await page.getByRole('button', { name: '练一练' }).waitFor()
-  await page.waitForLoadState('networkidle')
+  // They are asked for once the line is free.
+  await page.locator('link[href*="shine"]').waitFor({ state: 'attached' })
+  await page.waitForTimeout(1000)
   await page.context().setOffline(true)
   await press(page, '练一练')
   await page.getByText('1/2').waitFor()

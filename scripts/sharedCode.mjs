@@ -22,13 +22,13 @@ export const putOffSharedCode = (folder) => {
   const toLink = (mark, address) => `<link ${mark} as="script" href="${address}" />`
   const screens = readdirSync(scripts).filter((file) => /Page\w*-\w+\.js$/.test(file))
   for (const screen of screens) bringPictures(folder, join(scripts, screen), modules)
+  // What they load in their turn comes with them: a recording may have to be written down when the line is gone.
+  const loadedLater = readFileSync(join(folder, shared), 'utf8').match(/(?<=")\/_expo\/[^"]+\.js/g)
+  const ahead = new Set([...screens.map((file) => `${dirname(shared)}/${file}`), ...loadedLater])
   const links =
     toLink('id="shared-code"', shared) +
     toLink('id="home-code"', `${dirname(shared)}/${name}`) +
-    // What writes down a recording comes with them: it may be made when the line is down.
-    [...screens, ...readdirSync(scripts).filter((file) => /^lamejs-\w+\.js$/.test(file))]
-      .map((file) => toLink('class="screen-code"', `${dirname(shared)}/${file}`))
-      .join('')
+    [...ahead].map((address) => toLink('class="screen-code"', address)).join('')
   writeFileSync(page, html.replace(script, links))
 }
 

@@ -35,14 +35,14 @@ const listScripts = (folder) =>
     .map((file) => join(folder, file))
 
 /** In bytes. Larger ones are worth a request of their own. */
-const smallPicture = 4000
+const tinyPicture = 4000
 
-/** Writes small pictures into the scripts that show them: none comes later than its screen, or gets lost with the line. */
-const bringPictures = (folder) => {
+/** Writes tiny pictures into the scripts that show them: none comes later than its screen, or gets lost with the line. */
+const inlinePictures = (folder) => {
   for (const script of listScripts(folder)) {
     const code = readFileSync(script, 'utf8').replace(/(?<=uri:)"(\/assets\/[^"]+\.svg)"/g, (address, picture) => {
       const drawing = readFileSync(join(folder, picture), 'utf8')
-      if (drawing.length > smallPicture) return address
+      if (drawing.length > tinyPicture) return address
       return JSON.stringify(`data:image/svg+xml,${drawing.replace(/[#%\n]/g, encodeURIComponent)}`)
     })
     writeFileSync(script, code)
@@ -59,7 +59,7 @@ const quietly = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
 export const exportApp = (platform, folder, env = {}, options = '') => {
   run(`npx expo export -p ${platform} --output-dir ${folder} ${options}`, { ...quietly, ...env })
   if (platform !== 'web') return
-  bringPictures(folder)
+  inlinePictures(folder)
   putOffSharedCode(folder)
   packScripts(folder)
 }
