@@ -1,4 +1,4 @@
-// How fast the home screen is, in a real browser and beside a blank app of the same packages. It reports, and judges nothing.
+// How fast the app is, in a real browser, and its start beside that of a blank app of the same packages. It reports, and judges nothing.
 import { spawn } from 'node:child_process'
 import { join } from 'node:path'
 import { chromium } from 'playwright-core'
@@ -123,6 +123,46 @@ const openScreens = async (count) => {
 const before = await openScreens(8)
 const growth = ((await openScreens(20)) - before) / 1024 / 1024
 report('Memory after twenty screens', `${growth.toFixed(1)} MB more`, 'aim less than 5 MB')
+
+const press = (name) => child.page.getByRole('button', { name }).last().click()
+/** The share of its time for which the page works while nobody touches it. */
+const measureWork = async () => {
+  const read = async () => {
+    const { metrics } = await child.devTools.send('Performance.getMetrics')
+    return Object.fromEntries(metrics.map(({ name, value }) => [name, value]))
+  }
+  const before = await read()
+  await child.page.waitForTimeout(5000)
+  const after = await read()
+  return (after.TaskDuration - before.TaskDuration) / (after.Timestamp - before.Timestamp)
+}
+await child.devTools.send('Performance.enable')
+await press(/^基础课/)
+await child.page.waitForTimeout(5000)
+report('Work at rest in a course', `${(100 * (await measureWork())).toFixed(1)} %`, 'aim below 0.5 %')
+await child.page.keyboard.press('Escape')
+
+/** How long a child waits who has looked at the cover of a book and opens it, for the first time. */
+const openBook = async (name) => {
+  await press(name)
+  await child.page.waitForTimeout(3000)
+  const pressedAt = Date.now()
+  await press(name)
+  const curtain = child.page.getByTestId('book-loading')
+  await curtain.waitFor()
+  await curtain.waitFor({ state: 'detached' })
+  const time = Date.now() - pressedAt
+  await press('关闭')
+  await child.page.waitForTimeout(1000)
+  return time
+}
+await press('绘本馆')
+await becomeTablet({ rate: 4, line: { latency: 150, downloadThroughput: 500_000, uploadThroughput: 500_000 } })
+const books = []
+for (const name of ['Tuki Hides', 'Jump, Pip!', 'Hello, Moon!']) books.push(await openBook(name))
+report('A new book on a slow tablet and a slow line', `${getMiddle(books)} ms`, 'aim 1500 ms')
+await becomeTablet(fast)
+await child.page.keyboard.press('Escape')
 
 const flight = 1300
 await child.page.getByRole('button', { name: '领取' }).first().click()
