@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { failSchool, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
 import { learner, press } from './steps'
 
-openApp()
+openApp(undefined, { hasDevices: true })
 
 /** Momo's home. */
 const openHome = async () => {
@@ -49,6 +49,26 @@ test('a class calls, and is quiet for a minute after an answer', async () => {
   await findCall(page).waitFor()
   await press(page, '进教室')
   await page.getByTestId('classroom').waitFor()
+  await close()
+})
+
+test('a book is silent and hears nobody while its reader is in class, and reads the page once more after it', async () => {
+  await resetSchool('class-in-100-seconds')
+  const { page, close } = await newTablet({ learner: 'Momo', path: '/open/PictureBookCoverPage?id=40001' })
+  await findCall(page).waitFor()
+  await putOff(page)
+  await page.getByText('Will Pip jump in?').click()
+  const invitation = page.getByText('这里可以直接录音噢')
+  await invitation.waitFor()
+  await passTime(page, 61)
+  await comeBack(page)
+  await press(page, '进教室')
+  await page.getByTestId('classroom').waitFor()
+  await invitation.waitFor({ state: 'detached' })
+  await page.waitForTimeout(2000)
+  expect(await invitation.count()).toBe(0)
+  await press(page, '下课')
+  await invitation.waitFor()
   await close()
 })
 

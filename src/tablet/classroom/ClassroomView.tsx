@@ -12,6 +12,7 @@ import {
 } from '@/core/constants/classroom'
 import { logLine } from '@/core/diagnostics/logLine'
 import { classroomModel } from '@/core/models/classroomModel'
+import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { getLanguage } from '@/i18n'
 import { readBattery } from '@/platform/battery'
 import { ClassroomSurface, classroomEngine } from '@/platform/classroomEngine'
@@ -94,6 +95,8 @@ export const ClassroomView = ({ options }: { options: ClassroomOptions }) => {
       const settings = getEngineSettings(options, await getEyeShieldConfigArg())
       if (isGone) return
       for (const [key, value] of settings) classroomEngine.setConfigArgs(key, value)
+      // Nothing else is heard in a class.
+      sharedAudioPlayer.destroy()
       classroomEngine.start()
       classroomModel.enter(true)
       EyeShield.removeEyeShield()

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { classroomModel } from '@/core/models/classroomModel'
 import { setSoundCategory } from '@/core/sound/play2d'
 import { device } from '@/platform/device'
 import type { VideoHandle, VideoLoad, VideoProgress } from '@/platform/video/types'
@@ -30,7 +31,8 @@ export const usePlayback = (player: VideoPlayerProps, controls: Controls, card: 
   const [state, setState] = useState<State>({ address: url, rate: 1, ...unloaded })
   const change = (next: Partial<State>) => setState((last) => ({ ...last, ...next }))
   const { address, duration, position } = state
-  const isPaused = forcePause || state.isPaused
+  const isInClass = classroomModel.use().isEnter
+  const isPaused = forcePause || isInClass || state.isPaused
 
   /** What nothing is drawn from. */
   const memory = useRef({

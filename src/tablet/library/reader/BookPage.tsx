@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getFilePath } from '@/core/models/bookFiles'
+import { classroomModel } from '@/core/models/classroomModel'
 import { STORAGE_BOOK_NEXT_PAGE_REMIND, storage } from '@/core/storage'
 import { device } from '@/platform/device'
 import { useNewest } from '@/platform/useNewest'
@@ -86,6 +87,7 @@ export const BookPage = ({ pages, hasFiles, hasPicture, isTest, round, ...on }: 
   const [isSweeping, setIsSweeping] = useState(false)
   /** Each reading from the start counts as one. */
   const [reading, setReading] = useState(0)
+  const isInClass = classroomModel.use().isEnter
   const isTurnBlocked = useRef(false)
   /** What comes after a moment: the page is read, or the learner is listened to. */
   const coming = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -157,13 +159,14 @@ export const BookPage = ({ pages, hasFiles, hasPicture, isTest, round, ...on }: 
   }
   const latest = useNewest({ startOver, silence, endSentence, isTest })
 
-  // A page is read as soon as it lies there.
+  // A page is read as soon as it lies there, and once more after a class that came in between.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page once, and the first one with each reading
   useEffect(() => {
-    if (!hasFiles || !hasPicture || !sounds.length) return
+    if (isInClass) return latest.current.silence()
+    if (!hasFiles || !hasPicture || !sounds.length || !navigation.isFocused()) return
     const delay = pageIndex ? 200 : isTest ? 400 : 600
     begin(() => setSentence(0), delay)
-  }, [hasFiles, hasPicture, pageIndex, reading])
+  }, [hasFiles, hasPicture, pageIndex, reading, isInClass])
 
   useEffect(() => {
     const sound = sounds[sentence]
@@ -251,7 +254,7 @@ export const BookPage = ({ pages, hasFiles, hasPicture, isTest, round, ...on }: 
         <ReadAlong
           pages={pages}
           words={words}
-          isWanted={isListening && !turning}
+          isWanted={isListening && !turning && !isInClass}
           isPaused={sentence >= 0 || !!word || isSweeping}
           isFirstPage={pageIndex === 0}
           onFinish={() => turn('right')}

@@ -6,7 +6,6 @@ import { logLine } from '@/core/diagnostics/logLine'
 import { classroomModel } from '@/core/models/classroomModel'
 import { testModel } from '@/core/models/testModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
-import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { useBackKey } from '../../components/popIn'
 import { useSaving } from '../../test/runner/useSaving'
 import { testKinds } from '../../test/testKinds'
@@ -86,7 +85,6 @@ export const useStarterRun = (run: StarterRun) => {
     if (!isInClass) return
     // What has not begun, or is saved, would go on by itself. Everything else waits until the class is over.
     if (beganInClass || isResultVisible) return void quit()
-    sharedAudioPlayer.destroy()
     pause()
   }, [isInClass, isResultVisible])
 
