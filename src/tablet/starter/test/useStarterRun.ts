@@ -79,13 +79,12 @@ export const useStarterRun = (run: StarterRun) => {
   useBackKey(pause)
 
   const isInClass = classroomModel.use().isEnter
-  const [beganInClass] = useState(isInClass)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a class begins once
   useEffect(() => {
     if (!isInClass) return
-    // What has not begun, or is saved, would go on by itself. Everything else waits until the class is over.
-    if (beganInClass || isResultVisible) return void quit()
-    pause()
+    // What is saved would go on by itself. Everything else waits until the class is over.
+    if (isResultVisible) quit()
+    else pause()
   }, [isInClass, isResultVisible])
 
   const { testSummary } = userLessonModel.use((lessons) => lessons[lessonId]) ?? {}
