@@ -86,11 +86,11 @@ const DeviceTestResult = ({ result, onAgain, onLeave }: { result: DeviceResults;
       <View style={styles.buttons}>
         <Button
           title={t('deviceTest:testAgain')}
-          titleStyle={styles.againTitle}
+          titleStyle={[styles.buttonTitle, styles.againTitle]}
           style={[styles.button, styles.again]}
           onPress={onAgain}
         />
-        <Button title={t('deviceTest:quit')} style={styles.button} onPress={onLeave} />
+        <Button title={t('deviceTest:quit')} titleStyle={styles.buttonTitle} style={styles.button} onPress={onLeave} />
       </View>
     </>
   )
@@ -246,6 +246,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: size(32), marginTop: size(28) },
   button: { width: size(202), height: size(66), borderRadius: size(33), backgroundColor: theme.brandPrimary },
   again: { backgroundColor: theme.subPrimary },
+  buttonTitle: { fontSize: theme.font_size_xl },
   againTitle: { color: theme.brandPrimary },
   // As far from the edge as the button on the left.
   questions: {

@@ -38,6 +38,7 @@ export default function GradeTestResultPage({ courseId }: { courseId: number }) 
 
   return (
     <BasePage
+      backgroundProps={{ color }}
       renderBackgroundImage={() => (
         <PageBackgroundImage backgroundColor={color} bottomImage={bottom} bottomHeight={size(310)} resizeMode="cover" />
       )}
