@@ -39,6 +39,8 @@ export default {
     content_5: 'The authorization of the Policy can be modified by path “My Profile-Settings- System Permissions”',
   },
   spoken: {
+    close: 'Cerrar',
+    back: 'Atrás',
     play: 'Reproducir',
     pause: 'Pausar',
     stop: 'Detener',

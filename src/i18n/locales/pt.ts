@@ -29,6 +29,8 @@ export default {
     content_5: 'The authorization of the Policy can be modified by path “My Profile-Settings- System Permissions”',
   },
   spoken: {
+    close: 'Fechar',
+    back: 'Voltar',
     play: 'Reproduzir',
     pause: 'Pausar',
     stop: 'Parar',

@@ -58,6 +58,8 @@ export default {
     content_5: 'The authorization of the Policy can be modified by path “My Profile-Settings- System Permissions”',
   },
   spoken: {
+    close: 'ปิด',
+    back: 'ย้อนกลับ',
     play: 'เล่น',
     pause: 'หยุดชั่วคราว',
     stop: 'หยุด',

@@ -43,6 +43,8 @@ export default {
     content_5: 'The authorization of the Policy can be modified by path “My Profile-Settings- System Permissions”',
   },
   spoken: {
+    close: 'Kapat',
+    back: 'Geri',
     play: 'Oynat',
     pause: 'Duraklat',
     stop: 'Durdur',

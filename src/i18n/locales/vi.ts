@@ -30,6 +30,8 @@ export default {
     content_5: 'The authorization of the Policy can be modified by path “My Profile-Settings- System Permissions”',
   },
   spoken: {
+    close: 'Đóng',
+    back: 'Quay lại',
     play: 'Phát',
     pause: 'Tạm dừng',
     stop: 'Dừng',

@@ -9,7 +9,7 @@ import { Touchable } from '../components/touchable'
 export const CloseButton = ({ onPress }: { onPress(): void }) => {
   const t = useTexts()
   return (
-    <Touchable style={styles.button} onPress={onPress} accessibilityLabel={t('common:close')}>
+    <Touchable style={styles.button} onPress={onPress} accessibilityLabel={t('spoken:close')}>
       <Picture source={close} style={styles.picture} />
     </Touchable>
   )

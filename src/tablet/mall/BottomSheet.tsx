@@ -26,7 +26,7 @@ export const BottomSheet = ({ label, duration = 300, style, onHide, children }: 
       <Animated.View style={[styles.backdrop, { opacity: shown }]} />
       <Animated.View style={[styles.sheet, style, { opacity, transform: [{ translateY }] }]}>
         {children(close)}
-        <Icon source={icons.ic_page_close_sm} label={t('common:close')} style={styles.close} onPress={close} />
+        <Icon source={icons.ic_page_close_sm} label={t('spoken:close')} style={styles.close} onPress={close} />
       </Animated.View>
     </View>
   )

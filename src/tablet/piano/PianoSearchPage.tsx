@@ -50,7 +50,7 @@ const PianoSearchPage = () => {
           onChangeText={change}
           onSubmitEditing={() => search(keyword)}
         />
-        {!!keyword && <Icon source={iconClear} label={t('common:close')} style={styles.clear} onPress={() => change('')} />}
+        {!!keyword && <Icon source={iconClear} label={t('spoken:close')} style={styles.clear} onPress={() => change('')} />}
       </View>
       <View style={styles.panel}>
         {showHistory ? <PianoSearchHistory onHistoryPress={search} /> : <PianoSearchResult searchKey={keyword} />}

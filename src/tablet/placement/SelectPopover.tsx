@@ -43,7 +43,7 @@ const Choices = ({
   const look = isAdultStyle ? adult : kid
   return (
     <View ref={ref} style={styles.layer} role="dialog" aria-modal>
-      <Touchable style={styles.backdrop} activeOpacity={1} accessibilityLabel={t('common:close')} onPress={close} />
+      <Touchable style={styles.backdrop} activeOpacity={1} accessibilityLabel={t('spoken:close')} onPress={close} />
       <Animated.View style={[styles.panel, look.panel, ownLayer, { marginTop, opacity, transform: [{ translateY }] }]}>
         <Picture source={isAdultStyle ? arrowAdult : arrow} style={[styles.arrow, look.arrow]} />
         {popoverData.map((choice) => {

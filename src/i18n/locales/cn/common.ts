@@ -6,7 +6,6 @@ export default {
     cancel: '取消',
     cancel2: '取消',
     close: '关闭',
-    back: '返回',
     hint: '温馨提示',
     done: '完成',
     book: '预约',
@@ -119,6 +118,8 @@ export default {
   },
   /** What a screen reader says for a picture without words. Every language has all of it. */
   spoken: {
+    close: '关闭',
+    back: '返回',
     play: '播放',
     pause: '暂停',
     stop: '停止',

@@ -9,7 +9,6 @@ export default {
     cancel: 'Cancel',
     cancel2: 'Cancel',
     close: 'Close',
-    back: 'Back',
     hint: 'Reminder',
     done: 'Finish',
     book: 'Book',
@@ -122,6 +121,8 @@ export default {
     androidUpdateContent: 'New version found, please update promptly.',
   },
   spoken: {
+    close: 'Close',
+    back: 'Back',
     play: 'Play',
     pause: 'Pause',
     stop: 'Stop',

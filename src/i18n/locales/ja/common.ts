@@ -9,7 +9,6 @@ export default {
     cancel: 'キャンセル',
     cancel2: 'いいえ',
     close: '閉じる',
-    back: '戻る',
     hint: 'ご注意',
     done: '完成',
     book: '予約',
@@ -123,6 +122,8 @@ export default {
     androidUpdateContent: '新しいバージョンがあります。今すぐ更新してください。',
   },
   spoken: {
+    close: '閉じる',
+    back: '戻る',
     play: '再生',
     pause: '一時停止',
     stop: '停止',

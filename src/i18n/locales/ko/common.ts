@@ -9,7 +9,6 @@ export default {
     cancel: '취소',
     cancel2: '취소',
     close: '닫기',
-    back: '뒤로',
     hint: '알림',
     done: '완료',
     book: '예약',
@@ -122,6 +121,8 @@ export default {
     androidUpdateContent: '새로운 버전이 있습니다. 지금 업데이트해 주세요.',
   },
   spoken: {
+    close: '닫기',
+    back: '뒤로',
     play: '재생',
     pause: '일시 정지',
     stop: '정지',

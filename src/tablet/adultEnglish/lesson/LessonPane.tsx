@@ -45,7 +45,7 @@ const PlaybackSection = ({ courseId, lesson }: { courseId: number; lesson: Lesso
   return (
     <>
       <TitleSection title={t('common:playback')} />
-      <Touchable givesWay style={styles.playback} accessibilityLabel={t('common:playback')} onPress={enter}>
+      <Touchable givesWay style={styles.playback} accessibilityLabel={t('lesson:classPlayback')} onPress={enter}>
         <Picture source={playback} resizeMode="cover" style={StyleSheet.absoluteFill} />
         <Picture source={play} style={styles.play} />
       </Touchable>

@@ -52,7 +52,7 @@ export const TeacherMediaStrip = ({ tutor: { id, teacherRecord } }: { tutor: Tea
       </Text>
       <CardRow {...peek} step={size(237)} contentContainerStyle={styles.row}>
         {!!film && (
-          <Touchable accessibilityLabel={t('common:playback')} onPress={() => VideoPage.show({ url: film, isAdultStyle: true })}>
+          <Touchable accessibilityLabel={t('spoken:play')} onPress={() => VideoPage.show({ url: film, isAdultStyle: true })}>
             <ImagePlaceholder source={{ uri: toStill(film) }} resizeMode="cover" style={[styles.item, styles.film]}>
               <View style={styles.circle}>
                 <Picture source={play} style={styles.play} />

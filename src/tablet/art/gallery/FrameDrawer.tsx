@@ -127,7 +127,7 @@ export const FrameDrawer = ({ isOpen, onClose, onMove, onEnd }: FrameDrawerProps
             <DraggableFrame key={frame} frame={frame} onMove={move} onEnd={end} drawer={drawer} />
           ))}
         </ScrollView>
-        <Icon source={closePicture} label={t('common:close')} style={styles.close} onPress={onClose} />
+        <Icon source={closePicture} label={t('spoken:close')} style={styles.close} onPress={onClose} />
         {isNew && isHintShown && <DragHint />}
       </Animated.View>
       {held !== undefined && (

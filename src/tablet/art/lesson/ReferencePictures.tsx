@@ -38,7 +38,7 @@ const ReferencePicturesView = ({ reference, onHide }: { reference: string[]; onH
             <DefaultImage key={uri} url={getStaticUrl(uri)} style={styles.picture} />
           ))}
         </ScrollView>
-        <Icon source={closePicture} label={t('common:close')} style={styles.close} onPress={close} />
+        <Icon source={closePicture} label={t('spoken:close')} style={styles.close} onPress={close} />
       </Animated.View>
     </View>
   )

@@ -70,7 +70,7 @@ const ActivityView = ({
           {isReady && (
             <Icon
               source={maskDarker ? closeWhite : icons.ic_page_close}
-              label={t('common:close')}
+              label={t('spoken:close')}
               style={[styles.close, barTop ? styles.above : styles.below]}
               onPress={() => popIn.close(callback)}
             />

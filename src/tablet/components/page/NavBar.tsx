@@ -69,7 +69,7 @@ export const NavBar = ({
         {!onlyTitle && (
           <Icon
             source={leftIcon ?? (isAdultStyle ? icons.ic_page_back_sm : icons.ic_page_back)}
-            label={t('common:back')}
+            label={t('spoken:back')}
             style={isSmallBack ? styles.smallBack : styles.back}
             imageStyle={leftIconImageStyle}
             onPress={() => pressOnce(onLeftPress ?? navigation.goBack)}

@@ -71,7 +71,7 @@ const ParentVerifyDialog = ({ callback, onHide }: ParentVerifyDialogProps) => {
         </View>
         <Icon
           source={icons.ic_page_close_sm}
-          label={t('common:close')}
+          label={t('spoken:close')}
           style={styles.close}
           imageStyle={styles.closePicture}
           onPress={() => finish(false)}

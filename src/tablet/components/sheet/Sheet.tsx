@@ -53,7 +53,7 @@ export const Sheet = ({
       >
         {hasHeader && (
           <>
-            <Icon source={icons.ic_page_close_sm} label={t('common:close')} style={styles.close} onPress={close} />
+            <Icon source={icons.ic_page_close_sm} label={t('spoken:close')} style={styles.close} onPress={close} />
             <Text bold style={styles.title} accessibilityRole="header">
               {title}
             </Text>

@@ -30,7 +30,7 @@ export const ResultCard = ({ title, onHide, isAdultStyle = false, children }: Re
         {children}
         <Icon
           source={isAdultStyle ? icons.ic_page_close_sm : icons.ic_page_close}
-          label={t('common:close')}
+          label={t('spoken:close')}
           style={[styles.close, look.close]}
           onPress={() => close()}
         />

@@ -149,7 +149,7 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
           onFocus={wakeControls}
         >
           {player.renderTopArea?.() || (
-            <Icon source={icons.ic_page_close} label={t('common:close')} style={styles.close} onPress={close} />
+            <Icon source={icons.ic_page_close} label={t('spoken:close')} style={styles.close} onPress={close} />
           )}
         </Animated.View>
       )}

@@ -91,7 +91,7 @@ export const AppList = ({ isCovered = false }) => {
   }
   return (
     <>
-      {isOpen && <Touchable style={styles.backdrop} accessibilityLabel={t('common:close')} onPress={toggle} />}
+      {isOpen && <Touchable style={styles.backdrop} accessibilityLabel={t('spoken:close')} onPress={toggle} />}
       <View style={styles.corner}>
         {isOpen && (
           <SubjectList subjects={subjects} current={current} open={open} onChoose={choose} onClose={() => slide(false)} />

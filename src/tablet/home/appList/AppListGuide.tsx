@@ -28,7 +28,7 @@ export const AppListGuide = ({ backgroundColor, onClose, onButtonPress, children
   }
   return (
     <View style={styles.layer} testID="subject-guide">
-      <Touchable style={styles.backdrop} activeOpacity={1} accessibilityLabel={t('common:close')} onPress={onClose} />
+      <Touchable style={styles.backdrop} activeOpacity={1} accessibilityLabel={t('spoken:close')} onPress={onClose} />
       <View style={styles.bubble}>
         <Text bold style={styles.tips}>
           {t('appList:tips')}

@@ -27,7 +27,7 @@ const Popover = ({ image, title, position, onHide }: PopoverProps & { onHide(): 
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [isAbove ? 20 : -20, 0] })
   return (
     <View ref={ref} style={styles.layer}>
-      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} onPress={close} accessibilityLabel={i18n.t('common:close')} />
+      <Touchable style={StyleSheet.absoluteFill} activeOpacity={1} onPress={close} accessibilityLabel={i18n.t('spoken:close')} />
       <Animated.View style={[styles.bubble, place, { opacity, transform: [{ translateY }] }]} testID="task-popover">
         <View style={[styles.arrow, isAbove ? styles.pointingDown : styles.pointingUp]} />
         <View style={[styles.card, !isAbove && styles.lowered]}>

@@ -107,7 +107,7 @@ const FilmPage = ({ longest, onDone, onFail }: FilmPageProps) => {
         </View>
       )}
       {!isFilming && (
-        <Icon source={icons.ic_page_close} label={t('common:close')} style={styles.close} onPress={() => onDone()} />
+        <Icon source={icons.ic_page_close} label={t('spoken:close')} style={styles.close} onPress={() => onDone()} />
       )}
       <View style={styles.bar}>
         {film ? (

@@ -42,7 +42,7 @@ const RegionSelector = ({ provinceParams: province, cityParams: city, districtPa
         {step > 0 && (
           <Icon
             source={icons.ic_page_back_sm}
-            label={t('common:back')}
+            label={t('spoken:back')}
             style={styles.back}
             onPress={() => setChoice({ ...choice, step: step - 1 })}
           />

@@ -42,7 +42,7 @@ export const ChantPlayer = ({ chant }: { chant: Chant }) => {
         onPress={() => controls.toggle(!isPlaying)}
       />
       <Animated.View style={[styles.close, { opacity: controls.shown, transform: [{ translateY: shift }] }]}>
-        <Icon source={icons.ic_page_close} label={t('common:close')} style={styles.closeIcon} onPress={navigation.goBack} />
+        <Icon source={icons.ic_page_close} label={t('spoken:close')} style={styles.closeIcon} onPress={navigation.goBack} />
       </Animated.View>
       {/* Its own frame: a browser scrolls to what gets the keyboard, and the page must not move with the bar. */}
       <View style={styles.barFrame}>

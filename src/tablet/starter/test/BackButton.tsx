@@ -17,7 +17,7 @@ export const BackButton = ({ icon = back, onPress, style }: BackButtonProps) => 
       givesWay
       hitSlop={10}
       onPress={() => pressOnce(onPress)}
-      accessibilityLabel={t('common:back')}
+      accessibilityLabel={t('spoken:back')}
     >
       <Picture source={icon} style={StyleSheet.absoluteFill} />
     </Touchable>

@@ -20,7 +20,7 @@ const Container = ({ onHide, style, children }: ContainerProps) => {
   return (
     <View ref={ref} style={styles.backdrop} role="dialog" aria-modal>
       <Animated.View style={[styles.column, { opacity, transform: [{ translateY }] }]}>
-        <Touchable style={styles.header} onPress={close} accessibilityLabel={t('common:close')}>
+        <Touchable style={styles.header} onPress={close} accessibilityLabel={t('spoken:close')}>
           <Picture source={closeWhite} style={styles.close} />
         </Touchable>
         <View style={[styles.box, style]}>{children}</View>

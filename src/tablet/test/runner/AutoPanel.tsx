@@ -35,7 +35,7 @@ export const AutoPanel = ({ settings, isAdultStyle, onHide }: AutoPanelProps) =>
   const layer = useLayer(onHide)
   return (
     <View ref={layer} style={styles.layer} role="dialog" aria-modal>
-      <Touchable style={styles.veil} activeOpacity={1} onPress={onHide} accessibilityLabel={t('common:close')} />
+      <Touchable style={styles.veil} activeOpacity={1} onPress={onHide} accessibilityLabel={t('spoken:close')} />
       <SlideIn y={size(40)} delay={100} duration={250} style={styles.panel}>
         <Picture source={panelArrow} style={styles.arrow} />
         <View style={styles.box}>

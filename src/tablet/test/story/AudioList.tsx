@@ -35,7 +35,7 @@ export const AudioList = ({ count, place, title, isPlaying, onChoose, onHide }: 
   }
   return (
     <View ref={layer} style={StyleSheet.absoluteFill} role="dialog" aria-modal>
-      <Touchable style={styles.backdrop} activeOpacity={1} onPress={close} accessibilityLabel={t('common:close')} />
+      <Touchable style={styles.backdrop} activeOpacity={1} onPress={close} accessibilityLabel={t('spoken:close')} />
       <View style={[styles.list, place]}>
         <Touchable onPress={close} accessibilityLabel={title}>
           <AudioListTitle title={title} isPlaying={isPlaying} opened={opened} style={styles.title} />
