@@ -52,7 +52,7 @@ const FullScreenScore = ({ scoreUris, onHide }: { scoreUris: string[]; onHide():
     <View ref={popIn.ref} style={StyleSheet.absoluteFill} role="dialog" aria-modal>
       <Animated.View style={[StyleSheet.absoluteFill, styles.screen, popIn.style]}>
         <PianoScoreViewer scoreUris={scoreUris} />
-        <Icon source={icons.ic_page_close} label={t('common:close')} style={styles.close} onPress={close} />
+        <Icon source={icons.ic_page_close} label={t('spoken:close')} style={styles.close} onPress={close} />
       </Animated.View>
     </View>
   )

@@ -46,7 +46,7 @@ const StudyResourcePage = () => {
                 aria-selected={isActive}
               >
                 <Picture source={icon} style={{ width: size(isActive ? 50 : 45), height: size(isActive ? 50 : 45) }} />
-                <Text bold numberOfLines={1} style={[styles.title, isActive && styles.activeTitle]}>
+                <Text bold numberOfLines={1} style={[styles.title, isActive && styles.activeTitle, isJa() && styles.longTitle]}>
                   {t(title)}
                 </Text>
               </Touchable>
@@ -72,5 +72,6 @@ const styles = StyleSheet.create({
   },
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(6), borderRadius: size(31) },
   title: { flexShrink: 1, color: theme.text_color_inverse, fontSize: size(24) },
+  longTitle: { fontSize: size(19) },
   activeTitle: { color: theme.brandPrimary, fontSize: size(26) },
 })
