@@ -42,15 +42,12 @@ const SpellingMainSection = () => {
 
 /** The spelling camp in which the learner takes part: a lesson for each day. */
 const SpellingCampPage = () => {
-  const { loading, ready, netError, onRetryFetch } = useFetch(loadCamp)
+  const load = useFetch(loadCamp)
   return (
     <BasePage
       backgroundProps={{ image: ground }}
       navBarProps={{ onlyLeftButton: true }}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
-      showContent={ready}
+      load={load}
       firebaseScreen={FIREBASE_SCREEN_SPELLING_COURSE}
     >
       <SpellingMainSection />

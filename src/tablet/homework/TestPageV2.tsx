@@ -82,9 +82,7 @@ export default function TestPageV2({
       backgroundProps={{ color: pageColor, image: ground, style: styles.ground }}
       navBarProps={{ title, titleStyle: styles.title }}
       firebaseScreen={FIREBASE_SCREEN_PRACTICE}
-      showSpin={load.loading}
-      showNetError={load.netError}
-      onRetryFetchData={load.onRetryFetch}
+      load={load}
       showContent={!!loaded}
     >
       {first ? (

@@ -70,7 +70,7 @@ const BookInfo = ({ book, lessonId }: { book: BookRecord; lessonId: number }) =>
 const PictureBookCoverPage = ({ id, isTest = false, testProps, courseId, lessonId = 0 }: RouteParams['PictureBookCoverPage']) => {
   const navigation = useNavigation()
   const book = bookModel.use()[id]
-  const { loading, netError, onRetryFetch } = useAsyncLoad([id], async () => {
+  const load = useAsyncLoad([id], async () => {
     const lesson = courseId && lessonId && userLessonModel.getLesson(Number(courseId), Number(lessonId)).catch(() => {})
     await Promise.all([bookModel.getBook(id), lesson])
   })
@@ -95,10 +95,9 @@ const PictureBookCoverPage = ({ id, isTest = false, testProps, courseId, lessonI
       <BasePage
         hideNavBar
         backgroundProps={{ color: PageColor.PictureBookPage }}
-        showSpin={loading}
-        showNetError={netError && !book}
-        onRetryFetchData={onRetryFetch}
-        showContent={!!book && !loading}
+        showNetError={load.netError && !book}
+        load={load}
+        showContent={!!book && !load.loading}
       >
         {!!book && (
           <Touchable style={styles.spread} activeOpacity={1} accessibilityRole="none" tabIndex={-1} onPress={open}>

@@ -30,7 +30,7 @@ const PictureBookPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
   const level = chosenLevel ?? userLevel
   const [books, setBooks] = useState<ShelvedBook[]>([])
 
-  const { loading, ready, netError, onRetryFetch } = useAsyncLoad(
+  const load = useAsyncLoad(
     [level],
     async () => {
       const [{ response }] = await Promise.all([
@@ -56,11 +56,9 @@ const PictureBookPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
       <LevelTabs currentLevel={level} userLevel={userLevel} onLevelChange={setChosenLevel} />
       <BasePage
         isChildComponent
-        showNetError={netError}
-        onRetryFetchData={onRetryFetch}
-        showEmpty={ready && !books.length}
+        load={load}
+        showEmpty={load.ready && !books.length}
         showContent={books.length > 0}
-        showSpin={loading}
         spinType={books.length ? 'system' : 'custom'}
       >
         <Shelf books={books} />

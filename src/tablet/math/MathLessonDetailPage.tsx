@@ -18,7 +18,7 @@ import { MathTestButtonGroup } from './MathTestButtonGroup'
 
 /** One lesson in math: its picture, what it is for, and its exercises. */
 export default function MathLessonDetailPage({ courseId, lessonId }: { courseId: number; lessonId: number }) {
-  const { loading, ready, netError, onRetryFetch } = useFetch(() =>
+  const load = useFetch(() =>
     Promise.all([
       lessonModel.getLesson(lessonId),
       userLessonModel.getLesson(courseId, lessonId),
@@ -36,7 +36,7 @@ export default function MathLessonDetailPage({ courseId, lessonId }: { courseId:
     <BasePage
       backgroundProps={{ color: COURSE_PAGE_THEME[courseId] ?? theme.page_color }}
       renderBackgroundImage={() =>
-        ready &&
+        load.ready &&
         !!cover && (
           <Picture
             source={{ uri: getWholeUrl(cover) }}
@@ -46,10 +46,7 @@ export default function MathLessonDetailPage({ courseId, lessonId }: { courseId:
           />
         )
       }
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={load}
       firebaseScreen={FIREBASE_SCREEN_LESSON_DETAIL}
     >
       {lesson && (

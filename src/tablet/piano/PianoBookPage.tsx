@@ -9,7 +9,7 @@ import { type PianoBook, pianoScoreModel } from './pianoModels'
 /** A book of scores. */
 const PianoBookPage = ({ id }: { id: number }) => {
   const [book, setBook] = useState<PianoBook>()
-  const { loading, ready, netError, onRetryFetch } = useFetch(
+  const load = useFetch(
     () => pianoScoreModel.getScores(id),
     ({ response }) => setBook(response),
   )
@@ -18,10 +18,7 @@ const PianoBookPage = ({ id }: { id: number }) => {
       backgroundProps={{ color: PageColor.PianoMinorPage }}
       renderBackgroundImage={PianoGround}
       navBarProps={{ title: book?.name }}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
-      showContent={ready}
+      load={load}
     >
       <PianoBookContent scores={book?.scores} />
     </BasePage>

@@ -17,7 +17,7 @@ export const PianoSearchResult = ({ searchKey }: { searchKey: string }) => {
   const t = useTexts()
   const [kind, setKind] = useState(PianoSearchType.Score)
   const [{ kind: foundKind, list }, setResults] = useState<Results>({ kind, list: [] })
-  const { loading, ready, netError, onRetryFetch } = useAsyncLoad(
+  const load = useAsyncLoad(
     [searchKey, kind],
     async () => ({ kind, list: (await pianoSearchModel.search(kind, searchKey)).response }),
     setResults,
@@ -26,12 +26,10 @@ export const PianoSearchResult = ({ searchKey }: { searchKey: string }) => {
     <View style={styles.panel}>
       <BasePage
         hideNavBar
-        showSpin={loading}
-        showNetError={netError}
-        onRetryFetchData={onRetryFetch}
-        showEmpty={ready && !loading && list.length === 0}
+        load={load}
+        showEmpty={load.ready && !load.loading && list.length === 0}
         emptyPageProps={{ emptyTitle: t('pianoSearch:emptyTitle') }}
-        showContent={ready && !loading}
+        showContent={load.ready && !load.loading}
         onlyChild
       >
         {foundKind === PianoSearchType.Score ? (

@@ -22,7 +22,7 @@ const english = APP_LIST.find(({ appId }) => appId === AppId.English)!
 const PlacementTestResultPage = () => {
   const t = useTexts()
   const { goBack } = useNavigation()
-  const { loading, netError, onRetryFetch } = useFetch(placementResultModel.getResult)
+  const load = useFetch(placementResultModel.getResult)
   const courseId = placementResultModel.use((record) => record.id)
   const level = userModel.use((user) => user.level ?? 0)
   useEffect(() => {
@@ -38,9 +38,7 @@ const PlacementTestResultPage = () => {
     <BasePage
       backgroundProps={{ color: theme.page_color, image: resultGround }}
       navBarProps={{ title: t('placementTest:testResult'), fixed: false }}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={load}
       showContent
       contentContainerStyle={styles.content}
     >

@@ -28,7 +28,7 @@ const DictionaryLetterColumn = () => (
 
 /** English words with their pictures. */
 const ReachDictionaryPage = ({ seriesId, courseId }: { seriesId?: CourseSeriesId; courseId?: number }) => {
-  const { loading, ready, netError, onRetryFetch } = useFetch(() => lessonModel.getLesson(lessonId))
+  const load = useFetch(() => lessonModel.getLesson(lessonId))
   const lesson = lessonModel.useLesson(lessonId)
   const levels = getLevels(courseListModel.useCourses(), seriesId)
   const [chosenId, setChosenId] = useState(courseId)
@@ -40,10 +40,7 @@ const ReachDictionaryPage = ({ seriesId, courseId }: { seriesId?: CourseSeriesId
       <BasePage
         backgroundProps={{ color: PageColor.ReachLevelPage }}
         navBarProps={{ title: 'Picture Dictionary', titleStyle: styles.title }}
-        showContent={ready}
-        showSpin={loading}
-        showNetError={netError}
-        onRetryFetchData={onRetryFetch}
+        load={load}
         contentContainerStyle={styles.content}
       >
         {lesson?.vocabulary && (

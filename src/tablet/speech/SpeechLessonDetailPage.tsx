@@ -65,7 +65,7 @@ const LessonSections = ({ courseId, lessonId, lesson }: Lesson & { lesson: Lesso
 /** One lesson in speech: its story, its practice, and what to remember of it. */
 export default function SpeechLessonDetailPage({ courseId, lessonId, fromTask = false }: Lesson & { fromTask?: boolean }) {
   useKeyPointTask(courseId, lessonId, fromTask)
-  const { loading, ready, netError, onRetryFetch } = useFetch(async () => {
+  const load = useFetch(async () => {
     await lessonModel.getLesson(lessonId)
     await lessonHomeworkModel.getHomework(lessonId)
     await userLessonModel.getLesson(courseId, lessonId)
@@ -76,11 +76,8 @@ export default function SpeechLessonDetailPage({ courseId, lessonId, fromTask = 
   return (
     <BasePage
       backgroundProps={{ color: COURSE_PAGE_THEME[courseId] ?? theme.page_color }}
-      navBarProps={{ title: ready ? getLessonName(lesson?.name) : '', titleStyle: styles.title, fixed: false }}
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      navBarProps={{ title: load.ready ? getLessonName(lesson?.name) : '', titleStyle: styles.title, fixed: false }}
+      load={load}
     >
       <View style={styles.card}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

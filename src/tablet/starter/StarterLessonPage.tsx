@@ -33,23 +33,21 @@ type StarterLessonPageProps = { courseId: number; lessonId: number; unit?: numbe
 /** What a lesson teaches, for whoever reads it to the child, and its words as cards to turn over. */
 export default function StarterLessonPage({ courseId, lessonId, unit }: StarterLessonPageProps) {
   const t = useTexts()
-  const { loading, ready, netError, onRetryFetch } = useFetch(() => lessonModel.getLesson(lessonId))
+  const load = useFetch(() => lessonModel.getLesson(lessonId))
   const lesson = lessonModel.useLesson(lessonId)
   useEffect(() => () => audioDownloadPlayer.release(), [])
 
   const { name, story, storyEn, description, descriptionCN, sentence, vocabulary = [] } = lesson ?? {}
   const texts = isCn() ? [story, descriptionCN, sentence] : [storyEn, description, sentence]
-  const title = ready ? `${unit ? `Unit ${unit} - ` : ''}${getLessonName(name)}` : ''
+  const title = load.ready ? `${unit ? `Unit ${unit} - ` : ''}${getLessonName(name)}` : ''
   return (
     <BasePage
       backgroundProps={{ color: COURSE_PAGE_THEME[courseId] ?? theme.page_color }}
       navBarProps={{ title, titleStyle: styles.pageTitle, fixed: false }}
-      showContent={ready && !!lesson}
-      showEmpty={ready && !vocabulary.length && !texts.some((text) => text?.trim())}
+      showContent={load.ready && !!lesson}
+      showEmpty={load.ready && !vocabulary.length && !texts.some((text) => text?.trim())}
       emptyPageProps={{ emptyTitle: t('reach:comingSoon'), backgroundColor: 'transparent' }}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={load}
     >
       <View style={styles.panel}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

@@ -32,7 +32,7 @@ const TextbookPage = ({ courseId = 0, pageTitle = '', type }: TextbookPageProps)
           userCourseModel.course(courseId),
           classroomRecordModel.getRecords({ courseId }),
         ])
-  const { loading, ready, netError, onRetryFetch } = useFetch<unknown>(load)
+  const state = useFetch<unknown>(load)
   const songs = songModel.use(({ groups }) => findSongs(groups, type))
   const course = courseModel.use((courses) => courses[courseId])
   const progress = userCourseModel.use((courses) => courses[courseId])
@@ -45,10 +45,7 @@ const TextbookPage = ({ courseId = 0, pageTitle = '', type }: TextbookPageProps)
       backgroundProps={{ color: PageColor.TextbookPage }}
       renderBackgroundImage={() => <Picture source={ground} resizeMode="cover" contentPosition="bottom" style={styles.ground} />}
       navBarProps={{ title: pageTitle, titleStyle: styles.title }}
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={state}
     >
       <TextbookList items={items} type={type} courseId={courseId} />
     </BasePage>

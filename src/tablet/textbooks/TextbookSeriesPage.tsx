@@ -46,7 +46,7 @@ const TextbookSeriesList = ({ series, appId }: TextbookSeriesListProps) => {
 
 /** The library of textbooks, of all subjects. */
 const TextbookSeriesPage = ({ appId }: { appId?: AppId }) => {
-  const { loading, ready, netError, onRetryFetch } = useFetch(load)
+  const state = useFetch(load)
   const offered = textbookCourseListModel.use()
   const own = textbookModel.use()
   const series = useMemo(() => arrangeSeries(offered, own), [offered, own])
@@ -55,10 +55,7 @@ const TextbookSeriesPage = ({ appId }: { appId?: AppId }) => {
       backgroundProps={{ color: PageColor.TextbookPage }}
       renderBackgroundImage={() => <Picture source={ground} resizeMode="cover" contentPosition="bottom" style={styles.ground} />}
       navBarProps={{ onlyLeftButton: true }}
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={state}
       contentContainerStyle={styles.content}
     >
       <TextbookSeriesList series={series} appId={appId} />

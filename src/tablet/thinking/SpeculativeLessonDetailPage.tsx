@@ -31,7 +31,7 @@ const SpeculativeHomeworkButton = (lesson: Lesson) => {
 
 /** One lesson in reading and thinking: its cover, and the homework that a teacher reviews. */
 export default function SpeculativeLessonDetailPage({ courseId, lessonId }: Lesson) {
-  const { loading, ready, netError, onRetryFetch } = useFetch(() =>
+  const load = useFetch(() =>
     Promise.all([
       lessonModel.getLesson(lessonId),
       userLessonModel.getLesson(courseId, lessonId),
@@ -41,14 +41,7 @@ export default function SpeculativeLessonDetailPage({ courseId, lessonId }: Less
   )
   const cover = lessonModel.useLesson(lessonId)?.coverUri
   return (
-    <BasePage
-      backgroundProps={{ color: '#BFD5FF' }}
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
-      firebaseScreen={FIREBASE_SCREEN_LESSON_DETAIL}
-    >
+    <BasePage backgroundProps={{ color: '#BFD5FF' }} load={load} firebaseScreen={FIREBASE_SCREEN_LESSON_DETAIL}>
       <View style={styles.cover}>
         {!!cover && <Picture source={{ uri: getWholeUrl(cover) }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
       </View>

@@ -16,7 +16,7 @@ import { useDays } from './useDays'
 const AdultEnglishChooseTutorWithTimePage = ({ courseId = 0, lessonId = 0 }: { courseId?: number; lessonId?: number }) => {
   const t = useTexts()
   const { navigate } = useNavigation<Navigation>()
-  const { loading, ready, netError, onRetryFetch } = useFetch(() => recommendTeacherListModel.getTeacherList(lessonId))
+  const load = useFetch(() => recommendTeacherListModel.getTeacherList(lessonId))
   const tutors = recommendTeacherListModel.use((lessons) => lessons[lessonId]) ?? []
   const [chosenId, setChosenId] = useState<number>()
   const tutorId = chosenId ?? tutors[0]?.teacher.id
@@ -25,13 +25,10 @@ const AdultEnglishChooseTutorWithTimePage = ({ courseId = 0, lessonId = 0 }: { c
     <BasePage
       isAdultStyle
       backgroundProps={{ color: theme.fill_base }}
-      hideNavBar={ready && tutors.length > 0}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
-      showEmpty={ready && tutors.length === 0}
+      hideNavBar={load.ready && tutors.length > 0}
+      load={load}
+      showEmpty={load.ready && tutors.length === 0}
       emptyPageProps={{ emptyTitle: t('teacher:emptyRecommendTeacher'), backgroundColor: theme.fill_quiet }}
-      showContent={ready}
       contentContainerStyle={styles.panes}
     >
       <View style={styles.tutors}>

@@ -98,8 +98,7 @@ export const BookingPane = ({ courseId, lessonId, chip, tutor, days, times, load
       backgroundProps={{ color: isPane ? theme.fill_quiet : theme.fill_base }}
       navBarProps={{ title: t('adultEnglishCourse:chooseTime'), onlyTitle: isPane, fixed: false }}
       showSpin={load.loading && load.netError}
-      showNetError={load.netError}
-      onRetryFetchData={load.onRetryFetch}
+      load={load}
       showEmpty={(own?.progress ?? 0) >= 100}
       emptyPageProps={{ emptyTitle: t('appointment:courseCompleted') }}
       showContent

@@ -42,7 +42,7 @@ const AdultEnglishCommentPage = ({ appointment }: { appointment?: Partial<Appoin
         return undefined
       },
     )
-  const { loading, ready, netError, onRetryFetch } = useFetch(load, setStored)
+  const state = useFetch(load, setStored)
   const isExpired = dayjs.unix(beginAt).add(daysToRate, 'day').isBefore(dayjs())
 
   /** What is there may have been said before, on another day. */
@@ -64,12 +64,10 @@ const AdultEnglishCommentPage = ({ appointment }: { appointment?: Partial<Appoin
       isAdultStyle
       backgroundProps={{ color: theme.line_color }}
       navBarProps={{ title: t('report:comment'), fixed: false, style: styles.bar }}
-      showSpin={loading || isSubmitting}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
-      showEmpty={ready && !stored && isExpired}
+      showSpin={state.loading || isSubmitting}
+      load={state}
+      showEmpty={state.ready && !stored && isExpired}
       emptyPageProps={{ emptyTitle: t('report:commentExpired'), backgroundColor: theme.line_color }}
-      showContent={ready}
     >
       <KeyboardAvoidingView offsetY={size(110)} style={styles.page}>
         <ScrollView

@@ -63,7 +63,7 @@ const AdultEnglishCourseDetailPage = ({ courseId: firstId, seriesId, roomType = 
   const isEnrolled = userCourseListModel.use((courses) => courses.some(({ id, enabled }) => id === courseId && enabled))
   const appointments = appointmentModel.use()
 
-  const { loading, ready, netError, onRetryFetch } = useAsyncLoad([isLoggedIn], async () => {
+  const load = useAsyncLoad([isLoggedIn], async () => {
     if (!firstId) return
     await courseModel.getCourse(firstId)
     if (!isLoggedIn) return
@@ -103,7 +103,7 @@ const AdultEnglishCourseDetailPage = ({ courseId: firstId, seriesId, roomType = 
     navigation.navigate(page, { courseId, chapterId: lesson.chapterId, lessonId: lesson.id })
   }
 
-  const isCovered = ready && !!firstId && !netError && isCoverInView
+  const isCovered = load.ready && !!firstId && !load.netError && isCoverInView
   const cover = listed?.smallAppLogoUri || listed?.appLogoUri || listed?.logoUri || course?.logoUri
   return (
     <BasePage
@@ -111,17 +111,15 @@ const AdultEnglishCourseDetailPage = ({ courseId: firstId, seriesId, roomType = 
       backgroundProps={{ color: theme.fill_base }}
       navBarProps={{
         title: course?.[formatField('name', false)] || t('adultEnglishCourse:course'),
-        animated: !netError && !!firstId,
-        triggerAnimation: !isCovered && ready,
+        animated: !load.netError && !!firstId,
+        triggerAnimation: !isCovered && load.ready,
         animationStyle: styles.bar,
         leftIconImageStyle: isCovered && styles.whiteArrow,
       }}
-      showSpin={loading}
-      showNetError={netError && !!firstId}
-      onRetryFetchData={onRetryFetch}
+      showNetError={load.netError && !!firstId}
+      load={load}
       showEmpty={!firstId}
       emptyPageProps={{ emptyTitle: t('adultEnglishCourse:noCourseYet') }}
-      showContent={ready}
     >
       <ScrollView
         showsVerticalScrollIndicator={false}

@@ -12,7 +12,7 @@ type PeriodDetailProps = { id: number; useLimitVip?: boolean; status?: number }
 const AdultEnglishPeriodDetailPage = ({ id, useLimitVip, status = 0 }: PeriodDetailProps) => {
   const t = useTexts()
   const [rows, setRows] = useState<ProductRecord[]>([])
-  const { loading, ready, netError, onRetryFetch } = useFetch(
+  const load = useFetch(
     () => productWithChildModel.getProductWithChild(id),
     ({ response: { childStudentProducts, ...main } }) => {
       const { validStartAt, validFinishAt } = main
@@ -21,13 +21,7 @@ const AdultEnglishPeriodDetailPage = ({ id, useLimitVip, status = 0 }: PeriodDet
     },
   )
   return (
-    <AdultPanelPage
-      title={t('credit:details')}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
-      showContent={ready}
-    >
+    <AdultPanelPage title={t('credit:details')} load={load}>
       <FlatList
         data={rows}
         keyExtractor={({ productId, mainProductId }) => String(productId || mainProductId)}

@@ -67,15 +67,15 @@ export const LessonPane = ({ courseId, lessonId, onStay }: LessonPaneProps) => {
   const [shownId, setShownId] = useState(lessonId)
   const lesson = lessonModel.useLesson(shownId)
   const loadProgress = () => (isLoggedIn ? userLessonModel.getLesson(courseId, lessonId, false) : undefined)
-  const { loading, ready, netError, onRetryFetch } = useAsyncLoad([isLoggedIn], () =>
+  const load = useAsyncLoad([isLoggedIn], () =>
     Promise.all([lessonModel.getLesson(lessonId), courseModel.getCourse(courseId), loadProgress()]),
   )
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another lesson is loaded anew
   useEffect(() => {
     if (lessonId === shownId) return
-    if (netError) {
+    if (load.netError) {
       setShownId(lessonId)
-      return onRetryFetch()
+      return load.onRetryFetch()
     }
     let isWanted = true
     loadProgress()
@@ -96,15 +96,7 @@ export const LessonPane = ({ courseId, lessonId, onStay }: LessonPaneProps) => {
   }, [lessonId])
 
   return (
-    <BasePage
-      isAdultStyle
-      isChildComponent
-      backgroundProps={{ color: theme.fill_quiet }}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
-      showContent={ready}
-    >
+    <BasePage isAdultStyle isChildComponent backgroundProps={{ color: theme.fill_quiet }} load={load}>
       <ScrollView ref={scroll} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {lesson && (
           <>

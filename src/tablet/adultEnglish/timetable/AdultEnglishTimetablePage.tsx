@@ -62,20 +62,15 @@ const Timetable = ({ showSmallCard }: { showSmallCard: boolean }) => {
 /** The learner's classes, day by day: those to come and those of the last two weeks. */
 const AdultEnglishTimetablePage = ({ hideLeftIcon = false }: { hideLeftIcon?: boolean }) => {
   const t = useTexts()
-  const { loading, ready, netError, onRetryFetch } = useFetch(() =>
-    Promise.all([appointmentModel.getAppointment(), loadHistory()]),
-  )
+  const load = useFetch(() => Promise.all([appointmentModel.getAppointment(), loadHistory()]))
   return (
     <BasePage
       isAdultStyle
       backgroundProps={{ color: theme.fill_base }}
       navBarProps={{ title: t('adultEnglishCourse:timetable'), fixed: false }}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
-      showContent={ready}
+      load={load}
     >
-      {ready && <Timetable showSmallCard={hideLeftIcon} />}
+      {load.ready && <Timetable showSmallCard={hideLeftIcon} />}
     </BasePage>
   )
 }

@@ -12,17 +12,14 @@ const AdultEnglishFollowingTeacherPage = () => {
   const t = useTexts()
   const { navigate } = useNavigation<Navigation>()
   const tutors = followedTeacherListModel.use()
-  const { loading, ready, netError, onRetryFetch } = useFetch(followedTeacherListModel.fetchMyFollowedTeachers)
+  const load = useFetch(followedTeacherListModel.fetchMyFollowedTeachers)
   return (
     <AdultPanelPage
       title={t('teacher:followedTeacher')}
       backgroundProps={{ color: theme.fill_quiet }}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
-      showEmpty={ready && !tutors.length}
+      load={load}
+      showEmpty={load.ready && !tutors.length}
       emptyPageProps={{ emptyTitle: t('teacher:emptyFollowedTeacher'), backgroundColor: theme.fill_quiet }}
-      showContent={ready}
     >
       <FlatList
         data={tutors}

@@ -60,9 +60,7 @@ const AdultEnglishTeacherDetailPage = ({ teacherId }: { teacherId: number }) => 
         ),
       }}
       showSpin={comments.loading || comments.isLoadingMore}
-      showNetError={comments.netError}
-      onRetryFetchData={comments.onRetryFetch}
-      showContent={comments.ready}
+      load={comments}
     >
       {tutor && (
         <FlatList

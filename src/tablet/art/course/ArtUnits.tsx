@@ -59,7 +59,7 @@ export const ArtUnits = ({ course }: { course: ShownCourse }) => {
   const [activeUnit, setActiveUnit] = useState(0)
   courseModel.use((courses) => courses[id])
   userCourseModel.use((courses) => courses[id])
-  const { loading, ready, netError, onRetryFetch } = useFetch(
+  const load = useFetch(
     () =>
       Promise.all([
         courseModel.getCourse(id),
@@ -79,8 +79,8 @@ export const ArtUnits = ({ course }: { course: ShownCourse }) => {
   }
   return (
     <CourseBook decoration={levelTags[level - 1]}>
-      <BasePage isChildComponent onlyChild showContent showSpin={loading} showNetError={netError} onRetryFetchData={onRetryFetch}>
-        {ready && (
+      <BasePage isChildComponent onlyChild showContent load={load}>
+        {load.ready && (
           <>
             <View style={styles.tabs}>
               <UnitButtons units={units} activeUnit={activeUnit} onPress={choose} />

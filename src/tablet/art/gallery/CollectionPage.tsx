@@ -99,10 +99,10 @@ export default function CollectionPage() {
   const navigation = useNavigation()
   const { width } = useWindowSize()
   const { result } = worksExhibitionModel.use()
-  const { loading, ready, netError, onRetryFetch } = useFetch(() => worksExhibitionModel.getPaintingList())
+  const load = useFetch(() => worksExhibitionModel.getPaintingList())
   const isLoadingList = worksExhibitionModel.getPaintings.useLoading()
   const isSaving = useDelayLoading(worksExhibitionModel.updateFrame.useLoading())
-  const isCurtainClosed = usePolymerizeLoading([ready, loading, isLoadingList])
+  const isCurtainClosed = usePolymerizeLoading([load.ready, load.loading, isLoadingList])
   const [isDrawerOpen, setIsDrawerOpen] = useState(false)
   const { trials, keepFrame, move, drop } = useFrameTrials()
 
@@ -143,15 +143,14 @@ export default function CollectionPage() {
       backgroundProps={{ color: theme.fill_base, image: wall }}
       renderBackgroundImage={() => <Tiles source={wallTop} side={size(96)} height={size(62)} style={styles.rail} />}
       navBarProps={{
-        rightButton: ready && hasPaintings && !isCurtainClosed && (
+        rightButton: load.ready && hasPaintings && !isCurtainClosed && (
           <Icon source={mapPicture} label={t('spoken:map')} style={styles.map} onPress={openMap} />
         ),
       }}
-      showContent={ready && !isCurtainClosed}
-      showSpin={loading || (!netError && (isCurtainClosed || isLoadingList || isSaving))}
+      showContent={load.ready && !isCurtainClosed}
+      showSpin={load.loading || (!load.netError && (isCurtainClosed || isLoadingList || isSaving))}
       spinType={isCurtainClosed ? 'custom' : 'system'}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={load}
       firebaseScreen={FIREBASE_SCREEN_GALLERY_COLLECTION}
     >
       {hasPaintings ? (

@@ -42,7 +42,7 @@ export default function MaterialPage() {
   const t = useTexts()
   const navigation = useNavigation()
   const categories = materialExhibitionModel.use()
-  const { loading, ready, netError, onRetryFetch } = useFetch(() => materialExhibitionModel.getList())
+  const load = useFetch(() => materialExhibitionModel.getList())
   const open = ({ locked }: ShownCategory, listIndex: number) => {
     if (locked) return Toast.show(t('gallery:lockedTips'))
     Toast.hide()
@@ -52,10 +52,7 @@ export default function MaterialPage() {
     <BasePage
       backgroundProps={{ color: '#FFC29D' }}
       navBarProps={{ onlyLeftButton: true }}
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={load}
       firebaseScreen={FIREBASE_SCREEN_GALLERY_MATERIAL}
     >
       <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.stage}>

@@ -81,7 +81,7 @@ export default function ArtLessonDetailPage({
   const [activeTab, setActiveTab] = useState(defaultTabKey)
   const [isBusy, setIsBusy] = useState(false)
   const isHere = useIsHere()
-  const { loading, ready, netError, onRetryFetch } = useFetch(() => load(lessonId, isHere, creationStatusData))
+  const state = useFetch(() => load(lessonId, isHere, creationStatusData))
   const lesson = lessonModel.useLesson(lessonId)
   const progress = userLessonModel.use((lessons) => lessons[lessonId]?.status)
   const latest = creationStatusModel.use()
@@ -89,7 +89,7 @@ export default function ArtLessonDetailPage({
 
   useEffect(() => deviceBus.on('EVENT_CREATION_SUBMIT', setIsBusy), [])
   useEffect(() => ReferencePictures.hide, [])
-  const isReviewShown = ready && activeTab === BUTTON_TYPE.COMMENTS
+  const isReviewShown = state.ready && activeTab === BUTTON_TYPE.COMMENTS
   useReadComment(isReviewShown)
   /** What the learner has put into the work stays until the lesson is left, whatever else is looked at. */
   const isWorkOpen = useRef(false)
@@ -109,7 +109,7 @@ export default function ArtLessonDetailPage({
   const isInReview = isReviewShown && work.status !== STUDENT_DRAFT && work.status !== STUDENT_SUBMIT
   const drawGround = () => {
     const ground = getStaticUrl(isInReview ? lesson?.picForCommentUri : lesson?.picForMateriaUri)
-    if (!ready || !ground) return null
+    if (!state.ready || !ground) return null
     if (!isInReview) return <Tiles source={{ uri: ground }} side={size(240)} />
     const large = { left: -0.2 * window.width, width: 1.4 * window.width, height: 1.4 * window.height }
     return (
@@ -123,12 +123,10 @@ export default function ArtLessonDetailPage({
       backgroundProps={{ color: levelColor }}
       renderBackgroundImage={drawGround}
       navBarProps={{ onlyLeftButton: true, onLeftPress: leave }}
-      showContent={ready}
       contentContainerStyle={styles.content}
-      showSpin={loading || isBusy}
-      spinType={loading ? 'custom' : 'system'}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      showSpin={state.loading || isBusy}
+      spinType={state.loading ? 'custom' : 'system'}
+      load={state}
       firebaseScreen={FIREBASE_SCREEN_LESSON_DETAIL}
     >
       <SlideIn x={size(-326)} duration={264} style={styles.side}>

@@ -17,7 +17,7 @@ import { SummerCode } from './SummerCode'
 export default function ActivityCoursePage({ activityType }: { activityType?: ActivityType }) {
   const [pickedId, setPickedId] = useState<number>()
   const courses = activityModel.use()
-  const { loading, ready, netError, onRetryFetch } = useFetch(
+  const load = useFetch(
     () => Promise.all([activityModel.getActivityCourses(), appointmentModel.getAppointment(true)]),
     () => setPickedId(chooseActivityCourse(activityModel.get(), appointmentModel.get())?.courseId),
   )
@@ -30,10 +30,7 @@ export default function ActivityCoursePage({ activityType }: { activityType?: Ac
         image: ground ? { uri: getWholeUrl(ground) } : undefined,
       }}
       navBarProps={{ onlyLeftButton: true }}
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={load}
       firebaseScreen={FIREBASE_SCREEN_THEME_COURSE}
     >
       {course && <ActivityLessonList key={course.courseId} courseId={course.courseId} />}

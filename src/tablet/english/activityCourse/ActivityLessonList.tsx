@@ -10,13 +10,11 @@ import { listActivityLessons } from './activityCourses'
 
 /** The lessons of a theme, each floating in its place. Another course needs another key. */
 export const ActivityLessonList = ({ courseId }: { courseId: number }) => {
-  const { loading, ready, netError, onRetryFetch } = useFetch(() =>
-    Promise.all([courseModel.getCourse(courseId), userCourseModel.course(courseId)]),
-  )
+  const load = useFetch(() => Promise.all([courseModel.getCourse(courseId), userCourseModel.course(courseId)]))
   const course = courseModel.use((courses) => courses[courseId])
   const progress = keyBy(userCourseModel.use((courses) => courses[courseId]) ?? [], ({ lessonId }) => lessonId)
   return (
-    <BasePage isChildComponent showContent={ready} showSpin={loading} showNetError={netError} onRetryFetchData={onRetryFetch}>
+    <BasePage isChildComponent load={load}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {listActivityLessons(course?.chapters ?? []).map((entry) => (
           <ActivityLessonCard key={entry.lesson.id} {...entry} courseId={courseId} status={progress[entry.lesson.id]?.status} />

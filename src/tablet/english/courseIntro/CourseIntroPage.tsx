@@ -18,7 +18,7 @@ type CourseIntroPageProps = { courseId: number; hideStarter?: boolean }
 export default function CourseIntroPage({ courseId: firstId, hideStarter }: CourseIntroPageProps) {
   const t = useTexts()
   const [courseId, setCourseId] = useState(firstId)
-  const { loading, netError, onRetryFetch } = useAsyncLoad([courseId], () => courseIntroModel.getCourse(courseId))
+  const load = useAsyncLoad([courseId], () => courseIntroModel.getCourse(courseId))
   const units = courseIntroModel.use((courses) => courses[courseId])?.chapters.filter(({ lessons }) => lessons.length) ?? []
   const level = BASE_COURSE_INTRO.find(({ id }) => id === courseId)?.level
   return (
@@ -27,9 +27,7 @@ export default function CourseIntroPage({ courseId: firstId, hideStarter }: Cour
         backgroundProps={{ color: COURSE_PAGE_THEME[courseId] }}
         navBarProps={{ title: `${getShortLevelName(level)} ${t('courseIntro:pageTitle')}`, fixed: false }}
         showContent
-        showSpin={loading}
-        showNetError={netError}
-        onRetryFetchData={onRetryFetch}
+        load={load}
         firebaseScreen={FIREBASE_SCREEN_COURSE_INTRO}
       >
         <ScrollView showsVerticalScrollIndicator={false} style={styles.panel} contentContainerStyle={styles.content}>

@@ -72,7 +72,7 @@ export default function EnglishLessonDetailPage({
   const t = useTexts()
   const isVisible = usePageVisible()
   useLessonSound()
-  const { loading, ready, netError, onRetryFetch } = useFetch(() =>
+  const load = useFetch(() =>
     Promise.all([
       lessonModel.getLesson(lessonId),
       userLessonModel.getLesson(courseId, lessonId),
@@ -121,10 +121,7 @@ export default function EnglishLessonDetailPage({
     <BasePage
       backgroundProps={{ color: lesson ? getPageColor(lesson) : '#9BD5F3' }}
       navBarProps={{ onlyLeftButton: true }}
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={load}
       firebaseScreen={FIREBASE_SCREEN_LESSON_DETAIL}
       style={!isVisible && styles.hidden}
     >

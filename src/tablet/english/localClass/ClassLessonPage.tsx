@@ -55,16 +55,13 @@ const LessonContent = ({ lesson }: { lesson: LessonInfo }) => {
 
 /** What a lesson at a local school is about. */
 export default function ClassLessonPage({ lessonId }: { lessonId: number }) {
-  const { loading, ready, netError, onRetryFetch } = useAsyncLoad([lessonId], () => lessonModel.getLesson(lessonId))
+  const load = useAsyncLoad([lessonId], () => lessonModel.getLesson(lessonId))
   const lesson = lessonModel.useLesson(lessonId)
   return (
     <BasePage
       backgroundProps={{ color: theme.home_color, image: ground }}
       navBarProps={{ title: lesson && getLessonName(lesson.name), titleStyle: styles.pageTitle, fixed: false }}
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={load}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         {lesson && <LessonContent lesson={lesson} />}

@@ -16,7 +16,7 @@ export default function ClassPage() {
   const navigation = useNavigation()
   const [classId, setClassId] = useState<number>()
   const classes = classListModel.use()
-  const { loading, ready, netError, onRetryFetch } = useFetch(
+  const load = useFetch(
     () => classListModel.getClassList(false),
     ({ response: [first] }) => {
       if (first?.id) return setClassId(first.id)
@@ -33,10 +33,7 @@ export default function ClassPage() {
       <BasePage
         backgroundProps={{ color: theme.home_color, image: ground }}
         navBarProps={{ title: t('class:myClass'), titleStyle: { color: theme.text_color_medium } }}
-        showContent={ready}
-        showSpin={loading}
-        showNetError={netError}
-        onRetryFetchData={onRetryFetch}
+        load={load}
       >
         {shown && <ClassContent key={shown.id} localClass={shown} />}
       </BasePage>

@@ -22,9 +22,7 @@ const room = 3
 export default function MinorCoursePage() {
   const t = useTexts()
   const isVisible = usePageVisible()
-  const { loading, ready, netError, onRetryFetch } = useFetch(() =>
-    Promise.all([userCourseListModel.getCourseList(), courseListModel.getCourseList()]),
-  )
+  const load = useFetch(() => Promise.all([userCourseListModel.getCourseList(), courseListModel.getCourseList()]))
   const ownCourses = userCourseListModel.use()
   const isOpen = hasPhonics(ownCourses, userModel.use())
   const courses = getPhonicsCourses(courseListModel.useCourses())
@@ -62,7 +60,7 @@ export default function MinorCoursePage() {
           {t('minorCourse:title')}
         </Text>
       </View>
-      <BasePage isChildComponent showContent={ready} showSpin={loading} showNetError={netError} onRetryFetchData={onRetryFetch}>
+      <BasePage isChildComponent load={load}>
         {isOpen ? (
           section
         ) : (

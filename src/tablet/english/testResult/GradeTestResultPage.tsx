@@ -48,10 +48,7 @@ export default function GradeTestResultPage({ courseId }: { courseId: number }) 
         triggerAnimation: isScrolled,
         animationStyle: { backgroundColor: color },
       }}
-      showContent={load.ready}
-      showSpin={load.loading}
-      showNetError={load.netError}
-      onRetryFetchData={load.onRetryFetch}
+      load={load}
       firebaseScreen={FIREBASE_SCREEN_UPGRADE_RESULT}
       style={!isVisible && styles.hidden}
     >

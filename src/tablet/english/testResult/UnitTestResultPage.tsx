@@ -31,7 +31,7 @@ export default function UnitTestResultPage({ courseId, lessonId, seriesId, isAdu
   const t = useTexts()
   const navigation = useNavigation()
   const isVisible = usePageVisible()
-  const { loading, ready, netError, onRetryFetch } = useFetch(() => userLessonModel.getLesson(courseId, lessonId, false))
+  const load = useFetch(() => userLessonModel.getLesson(courseId, lessonId, false))
   const { overall, testLessons = [], ...scores } = userLessonModel.use((lessons) => lessons[lessonId])?.testSummary ?? {}
   const isResetting = testModel.retest.useLoading()
 
@@ -66,15 +66,7 @@ export default function UnitTestResultPage({ courseId, lessonId, seriesId, isAdu
       <FadingEdges start={size(30)}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <ResultCard title={title} hasRibbon={!isAdultStyle}>
-            <BasePage
-              isChildComponent
-              showContent={ready}
-              showSpin={loading}
-              showNetError={netError}
-              onRetryFetchData={onRetryFetch}
-              style={styles.body}
-              contentContainerStyle={styles.result}
-            >
+            <BasePage isChildComponent load={load} style={styles.body} contentContainerStyle={styles.result}>
               <RadarChart summary={{ ...scores, overall }} scale={1.3} {...adultChart} style={styles.chart} />
               <Button
                 title={t('unitTestResult:review')}

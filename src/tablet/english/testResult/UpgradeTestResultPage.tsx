@@ -109,13 +109,7 @@ export default function UpgradeTestResultPage({
       firebaseScreen={FIREBASE_SCREEN_UPGRADE_RESULT}
       style={!isVisible && styles.hidden}
     >
-      <BasePage
-        isChildComponent
-        showContent={load.ready}
-        showSpin={load.loading}
-        showNetError={load.netError}
-        onRetryFetchData={load.onRetryFetch}
-      >
+      <BasePage isChildComponent load={load}>
         <FadingEdges start={size(30)}>
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
             <LevelTitle upgrade={upgrade} isPassed={isPassed} />

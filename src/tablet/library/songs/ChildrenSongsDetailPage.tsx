@@ -27,7 +27,7 @@ const ChildrenSongsDetailPage = ({ id }: RouteParams['ChildrenSongsDetailPage'])
   const songs = findGroup(index, songId)
   const place = songs.findIndex((song) => song.id === songId)
   const song = songs[place]
-  const { loading, netError, onRetryFetch } = useFetch(songModel.getSongs)
+  const load = useFetch(songModel.getSongs)
 
   const strip = useRef<ScrollView>(null)
   const show = (position: number) => {
@@ -58,9 +58,9 @@ const ChildrenSongsDetailPage = ({ id }: RouteParams['ChildrenSongsDetailPage'])
         renderBackgroundImage={() => <Picture source={stage} style={styles.stage} />}
         navBarProps={{ title: song?.name, titleStyle: styles.title }}
         showContent
-        showSpin={loading && !song}
-        showNetError={netError && !song}
-        onRetryFetchData={onRetryFetch}
+        showSpin={load.loading && !song}
+        showNetError={load.netError && !song}
+        load={load}
       >
         <ScrollView
           ref={strip}

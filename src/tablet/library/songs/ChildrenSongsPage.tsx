@@ -21,7 +21,7 @@ const ChildrenSongsPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
   const groups = songModel.use((index) => index.groups)
   const [type, setType] = useState(1)
   const songs = songTypes.find(({ id }) => id === type)?.find(groups) ?? []
-  const { loading, ready, netError, onRetryFetch } = useFetch(songModel.getSongs)
+  const load = useFetch(songModel.getSongs)
   const scroll = useRef<ScrollView>(null)
   // biome-ignore lint/correctness/useExhaustiveDependencies: other songs begin at the left again
   useEffect(() => scroll.current?.scrollTo({ x: 0, animated: false }), [type])
@@ -32,11 +32,9 @@ const ChildrenSongsPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
       renderBackgroundImage={() => <Picture source={header} resizeMode="cover" contentPosition="bottom" style={styles.header} />}
       navBarProps={{ title: hasTitle ? t('studyResource:videoGallery') : '', titleStyle: styles.title }}
       showContent
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={load}
     >
-      <BasePage isChildComponent showContent={ready} showEmpty={ready && !songs.length}>
+      <BasePage isChildComponent showContent={load.ready} showEmpty={load.ready && !songs.length}>
         <CardRow ref={scroll} step={size(512)} contentContainerStyle={styles.songs}>
           <View>
             {toRows(songs).map((row, index) => (
@@ -56,7 +54,7 @@ const ChildrenSongsPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
           </View>
         </CardRow>
       </BasePage>
-      {ready && (
+      {load.ready && (
         <DropdownSelect
           list={songTypes}
           activeId={type}

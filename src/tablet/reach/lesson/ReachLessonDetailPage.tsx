@@ -42,17 +42,14 @@ const LessonContent = ({ lesson, tabIndex }: { lesson: LessonInfo; tabIndex: num
 
 /** All that a lesson teaches. */
 const ReachLessonDetailPage = ({ lessonId, tabIndex = 0 }: { lessonId: number; tabIndex?: number }) => {
-  const { loading, ready, netError, onRetryFetch } = useFetch(() => lessonModel.getLesson(lessonId))
+  const load = useFetch(() => lessonModel.getLesson(lessonId))
   const lesson = lessonModel.useLesson(lessonId)
   useEffect(() => () => audioDownloadPlayer.release(), [])
   return (
     <BasePage
       backgroundProps={{ color: (lesson?.coverUri && lesson.themeColor) || '#9BD5F3' }}
       navBarProps={{ onlyLeftButton: true }}
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={load}
     >
       {lesson && <LessonContent lesson={lesson} tabIndex={tabIndex} />}
     </BasePage>

@@ -14,19 +14,12 @@ const ReachUnitListPage = ({ courseId, seriesId }: { courseId: number; seriesId:
   const [shownId, setShownId] = useState(courseId)
   const course = courseModel.use((courses) => courses[shownId])
   const progress = userCourseModel.use((courses) => courses[shownId])
-  const { loading, ready, netError, onRetryFetch } = useAsyncLoad([shownId], async () => {
+  const load = useAsyncLoad([shownId], async () => {
     await courseModel.getCourse(shownId)
     await userCourseModel.course(shownId)
   })
   return (
-    <BasePage
-      backgroundProps={{ color: PageColor.ReachLevelPage }}
-      navBarProps={{ onlyLeftButton: true }}
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
-    >
+    <BasePage backgroundProps={{ color: PageColor.ReachLevelPage }} navBarProps={{ onlyLeftButton: true }} load={load}>
       <ReachLevelBar seriesId={seriesId} shownId={shownId} onChoose={setShownId} />
       <View style={styles.units}>
         {course && <ReachUnitList key={shownId} course={course} progress={progress} seriesId={seriesId} />}

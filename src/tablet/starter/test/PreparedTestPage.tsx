@@ -44,18 +44,10 @@ export const PreparedTestPage = ({
     setFileList(await dealWhatCanBeHad(testModel.get().testInfo))
     checkMuteAndTips(500)
   }
-  const { loading, ready, netError, onRetryFetch } = useFetch(load, prepare)
+  const state = useFetch(load, prepare)
   return (
     <>
-      <BasePage
-        hideNavBar
-        backgroundProps={{ color }}
-        onlyChild
-        showContent={ready}
-        showSpin={loading}
-        showNetError={netError}
-        onRetryFetchData={onRetryFetch}
-      >
+      <BasePage hideNavBar backgroundProps={{ color }} onlyChild load={state}>
         {fileList ? children(fileList) : <PageLoading netError={false} onRefresh={() => {}} viewLoading={false} />}
       </BasePage>
       {(hasBack || !fileList) && <BackButton onPress={navigation.goBack} />}

@@ -106,9 +106,7 @@ export default function TestPage({
       }}
       firebaseScreen={FIREBASE_SCREEN_PRACTICE}
       isAdultStyle={isAdultStyle}
-      showSpin={load.loading}
-      showNetError={load.netError}
-      onRetryFetchData={load.onRetryFetch}
+      load={load}
       showContent={!!loaded}
     >
       {!testInfo ? (
