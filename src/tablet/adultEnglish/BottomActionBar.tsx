@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
   },
   atEnd: { justifyContent: 'flex-end' },
   button: { width: size(355), height: size(48) },
-  title: { fontSize: size(18) },
+  title: { fontSize: theme.font_size_lg },
 })

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     paddingLeft: size(16),
     paddingRight: size(12),
   },
-  name: { flex: 1, color: theme.text_color_medium, fontSize: size(18), textAlign: 'center' },
+  name: { flex: 1, color: theme.text_color_medium, fontSize: theme.font_size_lg, textAlign: 'center' },
   icon: { width: size(32), height: size(32) },
 })

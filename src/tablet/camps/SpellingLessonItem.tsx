@@ -5,7 +5,7 @@ import finished from '@/static/picture-book/finished.svg'
 import { LessonName } from '../components/classCard'
 import { ImagePlaceholder } from '../components/imagePlaceholder'
 import { Picture } from '../components/picture'
-import { size } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import type { Navigation } from '../routes'
 import { openLesson } from './enterCamp'
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   item: { width: size(184), height: size(220), alignItems: 'center' },
   picture: { width: size(150), height: size(175), borderRadius: size(12) },
   finished: { position: 'absolute', right: size(-6), bottom: size(-6), width: size(44), height: size(44) },
-  name: { maxWidth: size(172), marginTop: size(10), fontSize: size(18) },
+  name: { maxWidth: size(172), marginTop: size(10), fontSize: theme.font_size_lg },
 })

@@ -106,8 +106,8 @@ export const EnterClassRetryPage = () => {
 
 const kid = StyleSheet.create({
   box: { width: size(500), height: size(436), borderRadius: size(60), paddingVertical: size(32) },
-  text: { color: theme.text_color_medium, fontSize: size(24) },
-  buttonText: { fontSize: size(24) },
+  text: { color: theme.text_color_medium, fontSize: theme.font_size_xxl },
+  buttonText: { fontSize: theme.font_size_xxl },
   wide: { width: size(302), height: size(64) },
   half: { width: size(190), height: size(64) },
 })

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     ...TestFont.ComicSansMs,
     minWidth: size(83),
     color: theme.text_color_normal,
-    fontSize: size(24),
+    fontSize: theme.font_size_xxl,
     lineHeight: size(60),
   },
   sentence: { flex: 1 },

@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
     borderColor: theme.border_color,
     backgroundColor: theme.fill_base,
   },
-  name: { ...GothamFont.bold, color: theme.text_color_strong, fontSize: size(20), textAlign: 'center' },
-  keynote: { marginTop: size(6), color: theme.text_color_normal, fontSize: size(16), textAlign: 'center' },
+  name: { ...GothamFont.bold, color: theme.text_color_strong, fontSize: theme.font_size_xl, textAlign: 'center' },
+  keynote: { marginTop: size(6), color: theme.text_color_normal, fontSize: theme.font_size_md, textAlign: 'center' },
 })

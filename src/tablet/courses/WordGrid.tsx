@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     ...GothamFont.normal,
     marginRight: size(6),
     color: theme.text_color_strong,
-    fontSize: size(20),
+    fontSize: theme.font_size_xl,
     lineHeight: size(26),
   },
   besideLine: { ...line, top: 0, right: 0, bottom: 0, width: theme.border_width_sm },

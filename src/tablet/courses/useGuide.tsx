@@ -102,10 +102,10 @@ const styles = StyleSheet.create({
   text: {
     marginBottom: size(26),
     color: theme.text_color_inverse,
-    fontSize: size(24),
+    fontSize: theme.font_size_xxl,
     lineHeight: size(34),
     textAlign: 'center',
   },
   // Two lines.
-  longText: { marginBottom: size(15), paddingHorizontal: size(16), fontSize: size(20), lineHeight: size(28) },
+  longText: { marginBottom: size(15), paddingHorizontal: size(16), fontSize: theme.font_size_xl, lineHeight: size(28) },
 })

@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   tall: { height: size(710) },
   answer: { flexDirection: 'row', justifyContent: 'center', gap: size(24), marginTop: size(16) },
   tips: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  tip: { color: theme.text_color_weak, fontSize: size(16) },
+  tip: { color: theme.text_color_weak, fontSize: theme.font_size_md },
   footer: { flexDirection: 'row', gap: size(24) },
 })

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: size(12),
     backgroundColor: '#F9FAFB',
   },
-  plainText: { color: theme.text_color_strong, fontSize: size(24), lineHeight: size(34) },
+  plainText: { color: theme.text_color_strong, fontSize: theme.font_size_xxl, lineHeight: size(34) },
   whole: { width: '100%', height: size(516) },
   popover: { minHeight: size(516) },
 })

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   // Dark enough for the numbers of tests that are still locked, also above a white page.
   list: { ...corner, top: size(68), borderRadius: size(16), backgroundColor: 'rgba(0, 0, 0, 0.8)', transformOrigin: 'top' },
   entry: { height: size(48), alignItems: 'center', justifyContent: 'center' },
-  text: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(20) },
+  text: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: theme.font_size_xl },
   locked: { color: theme.text_color_normal },
   current: { color: theme.brandPrimary },
 })

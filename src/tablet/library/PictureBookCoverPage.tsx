@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     padding: size(40),
     paddingBottom: size(80),
   },
-  title: { color: theme.text_color_strong, fontSize: size(36), lineHeight: size(43) },
+  title: { color: theme.text_color_strong, fontSize: theme.font_size_header, lineHeight: size(43) },
   introduction: { flexGrow: 0, maxHeight: size(400) },
-  text: { color: '#6A6A6A', fontSize: size(24), lineHeight: size(33) },
+  text: { color: '#6A6A6A', fontSize: theme.font_size_xxl, lineHeight: size(33) },
 })

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   },
   content: { padding: size(48), gap: size(36) },
   description: { flexDirection: 'row' },
-  text: { fontSize: size(20), lineHeight: size(34) },
+  text: { fontSize: theme.font_size_xl, lineHeight: size(34) },
   label: { color: theme.text_color_normal },
   aims: { flex: 1, color: theme.text_color_medium },
 })

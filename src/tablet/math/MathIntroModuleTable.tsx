@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: size(16),
   },
   head: { flexDirection: 'row', backgroundColor: theme.fill_quiet },
-  heading: { paddingVertical: size(18), color: theme.text_color_medium, fontSize: size(20), textAlign: 'center' },
+  heading: { paddingVertical: size(18), color: theme.text_color_medium, fontSize: theme.font_size_xl, textAlign: 'center' },
   group: { flexDirection: 'row', ...ruled },
   rows: { flex: 1 },
   row: { flexDirection: 'row' },

@@ -8,7 +8,7 @@ import { useGrowing } from '../components/cardRow/useGrowing'
 import { ImagePlaceholder } from '../components/imagePlaceholder'
 import { SlideIn } from '../components/slideIn'
 import { I18nText } from '../components/text'
-import { size } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import type { PianoBookSummary } from './pianoModels'
 
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   closeCell: { marginVertical: size(8) },
   book: { width: size(164), height: size(268) },
   cover: { width: size(164), height: size(212), borderRadius: size(12), backgroundColor: '#FFFFFF' },
-  name: { marginTop: size(8), color: '#7C828D', fontSize: size(16), lineHeight: size(21), textAlign: 'center' },
+  name: { marginTop: size(8), color: '#7C828D', fontSize: theme.font_size_md, lineHeight: size(21), textAlign: 'center' },
 })

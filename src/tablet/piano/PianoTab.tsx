@@ -26,7 +26,10 @@ const collection = { minWidth: size(136), height: size(52), borderRadius: size(2
 const panel = { minWidth: size(120), height: size(50), borderRadius: size(25) }
 const looks = {
   collection: {
-    active: { tab: { ...collection, backgroundColor: theme.fill_base }, text: { color: theme.brandPrimary, fontSize: size(24) } },
+    active: {
+      tab: { ...collection, backgroundColor: theme.fill_base },
+      text: { color: theme.brandPrimary, fontSize: theme.font_size_xxl },
+    },
     inactive: {
       tab: { ...collection, backgroundColor: '#978BFF' },
       text: { color: theme.text_color_inverse, fontSize: size(22) },

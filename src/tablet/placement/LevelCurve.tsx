@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   // The dot lies on the curve.
   marker: { position: 'absolute', width: size(30), height: size(56), alignItems: 'center', justifyContent: 'flex-end' },
   bubble: { width: size(30), height: size(30), borderRadius: size(15), alignItems: 'center', justifyContent: 'center' },
-  level: { color: theme.text_color_inverse, fontSize: size(14), textAlign: 'center' },
+  level: { color: theme.text_color_inverse, fontSize: theme.font_size_sm, textAlign: 'center' },
   word: { fontSize: size(8), lineHeight: size(9) },
   tip: {
     width: 0,

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   title: { color: theme.text_color_strong, fontSize: size(34), textAlign: 'center' },
   titleAdult: { fontSize: size(25) },
   subtitle: { color: theme.text_color_weak, fontSize: theme.font_size_lg, textAlign: 'center' },
-  nextTitleAdult: { fontSize: size(18) },
+  nextTitleAdult: { fontSize: theme.font_size_lg },
   option: { width: size(220), height: size(60), borderRadius: size(30), backgroundColor: '#F6F6F6', ...centred },
   optionAdult: { width: size(190), height: size(48), borderRadius: size(12), backgroundColor: theme.fill_field, ...centred },
   optionText: { color: theme.text_color_medium, fontSize: theme.font_size_xl, textAlign: 'center' },

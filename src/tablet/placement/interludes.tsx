@@ -10,7 +10,7 @@ import warmUpRight from '@/static/placement/warm_up_right.svg'
 import { Button } from '../components/button'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
-import { size } from '../components/theme'
+import { size, theme } from '../components/theme'
 import { ENCOURAGE_OPTIONS, type Stage } from './encourage'
 
 /** How long a word between the questions stays. */
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 10, alignItems: 'center', justifyContent: 'center', backgroundColor: '#BBECFF' },
   title: { color: ink, fontSize: size(80), textAlign: 'center' },
   titleJa: { fontSize: size(60) },
-  subtitle: { marginTop: size(8), color: ink, fontSize: size(20), textAlign: 'center' },
+  subtitle: { marginTop: size(8), color: ink, fontSize: theme.font_size_xl, textAlign: 'center' },
   pair: { flexDirection: 'row', gap: size(60), marginTop: size(40) },
   mascot: { width: size(240), height: size(240) },
   ready: { width: size(400), height: size(300), marginVertical: size(24) },

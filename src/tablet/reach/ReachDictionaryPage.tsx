@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: size(11),
   },
   activeLetter: { backgroundColor: '#00A0E9' },
-  letterText: { ...GothamFont.bold, color: theme.text_color_disabled, fontSize: size(20), lineHeight: size(22) },
+  letterText: { ...GothamFont.bold, color: theme.text_color_disabled, fontSize: theme.font_size_xl, lineHeight: size(22) },
   activeText: { color: theme.text_color_inverse },
 })

@@ -70,10 +70,10 @@ export const FooterView = ({ item }: { item: LearnedItem }) => {
 
 const styles = StyleSheet.create({
   footer: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: size(20), paddingRight: size(8) },
-  name: { flex: 1, color: theme.text_color_strong, fontSize: size(20) },
+  name: { flex: 1, color: theme.text_color_strong, fontSize: theme.font_size_xl },
   button: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: size(4), paddingHorizontal: size(12) },
   icon: { width: size(24), height: size(24) },
-  title: { color: theme.text_color_medium, fontSize: size(18) },
+  title: { color: theme.text_color_medium, fontSize: theme.font_size_lg },
   doneTitle: { color: theme.text_color_disabled },
   divider: { width: theme.border_width_sm, height: size(18), backgroundColor: theme.border_color },
 })

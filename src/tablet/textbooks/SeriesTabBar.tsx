@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(237, 122, 55, 1)',
   },
   activeButton: { backgroundColor: theme.fill_base },
-  name: { color: theme.text_color_inverse, fontSize: size(24) },
+  name: { color: theme.text_color_inverse, fontSize: theme.font_size_xxl },
   activeName: { color: 'rgba(237, 122, 55, 1)' },
   chineseName: { fontSize: size(26) },
 })

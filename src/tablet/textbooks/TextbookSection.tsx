@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   },
   freeTile: { width: size(210), height: size(210), overflow: 'hidden', borderRadius: theme.radius_md },
   band: { position: 'absolute', left: 0, right: 0, bottom: 0, height: size(46), justifyContent: 'center' },
-  freeName: { color: theme.text_color_inverse, fontSize: size(20), textAlign: 'center' },
+  freeName: { color: theme.text_color_inverse, fontSize: theme.font_size_xl, textAlign: 'center' },
   tile: { width: size(192), height: size(236) },
   lock: { position: 'absolute', top: 0, left: 0, width: size(32), height: size(32) },
 })

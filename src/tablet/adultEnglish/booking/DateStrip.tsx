@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   // On grey ground.
   paneBar: { borderBottomColor: '#EBEDF1' },
   tab: { justifyContent: 'center', paddingHorizontal: room },
-  title: { color: theme.text_color_medium, fontSize: size(16) },
+  title: { color: theme.text_color_medium, fontSize: theme.font_size_md },
   dimTitle: { color: theme.text_color_disabled },
   chosenTitle: { color: theme.adultPrimary },
   dot: {

@@ -48,5 +48,5 @@ export const TutorTimePage = ({ courseId, lessonId, teacherId, days }: TutorTime
 
 const styles = StyleSheet.create({
   tutor: { maxWidth: size(200), alignItems: 'center', gap: size(6) },
-  name: { color: theme.text_color_normal, fontSize: size(14) },
+  name: { color: theme.text_color_normal, fontSize: theme.font_size_sm },
 })

@@ -69,7 +69,7 @@ export const CourseOverviewSection = ({ course, seriesId, roomType }: OverviewPr
 
 const styles = StyleSheet.create({
   name: { color: theme.text_color_strong, fontSize: size(26) },
-  description: { marginTop: size(8), color: theme.text_color_normal, fontSize: size(16), lineHeight: size(24) },
+  description: { marginTop: size(8), color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: size(24) },
   facts: {
     flexDirection: 'row',
     marginTop: size(20),
@@ -78,8 +78,8 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_quiet,
   },
   fact: { flex: 1, alignItems: 'center', gap: size(6) },
-  factTitle: { color: theme.text_color_normal, fontSize: size(14) },
-  factValue: { color: theme.text_color_strong, fontSize: size(20) },
+  factTitle: { color: theme.text_color_normal, fontSize: theme.font_size_sm },
+  factValue: { color: theme.text_color_strong, fontSize: theme.font_size_xl },
   overview: {
     gap: size(20),
     padding: size(20),
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: size(12) },
   dot: { width: size(8), height: size(8), marginTop: size(7), borderRadius: size(4), backgroundColor: theme.adultPrimary },
   texts: { flex: 1, gap: size(6) },
-  rowTitle: { color: theme.text_color_strong, fontSize: size(16) },
-  text: { color: theme.text_color_normal, fontSize: size(16), lineHeight: size(24) },
+  rowTitle: { color: theme.text_color_strong, fontSize: theme.font_size_md },
+  text: { color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: size(24) },
 })

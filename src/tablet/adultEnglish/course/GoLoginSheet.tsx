@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
   },
   picture: { width: size(104), height: size(104) },
-  title: { color: theme.text_color_medium, fontSize: size(16) },
+  title: { color: theme.text_color_medium, fontSize: theme.font_size_md },
   button: { width: size(315), height: size(48) },
-  buttonTitle: { fontSize: size(18) },
+  buttonTitle: { fontSize: theme.font_size_lg },
 })

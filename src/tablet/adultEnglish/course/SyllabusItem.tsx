@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   when: { flex: 1, pointerEvents: 'none' },
-  time: { color: theme.text_color_normal, fontSize: size(14) },
+  time: { color: theme.text_color_normal, fontSize: theme.font_size_sm },
   separator: { width: size(1), height: size(14), backgroundColor: theme.border_color },
   action: { height: size(44), flexDirection: 'row', alignItems: 'center', gap: size(6), paddingHorizontal: size(4) },
   actionIcon: { width: size(20), height: size(20) },

@@ -98,8 +98,8 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: size(5) },
   lesson: { color: theme.text_color_strong, fontSize: size(17) },
-  course: { color: theme.text_color_normal, fontSize: size(14) },
-  time: { color: theme.text_color_normal, fontSize: size(14) },
+  course: { color: theme.text_color_normal, fontSize: theme.font_size_sm },
+  time: { color: theme.text_color_normal, fontSize: theme.font_size_sm },
   credits: { alignItems: 'center', gap: size(4) },
-  count: { color: theme.text_color_strong, fontSize: size(20) },
+  count: { color: theme.text_color_strong, fontSize: theme.font_size_xl },
 })

@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   bar: { height: size(46), flexShrink: 0, borderBottomWidth: size(1), borderBottomColor: theme.line_color },
   slider: { height: size(46), alignItems: 'center', justifyContent: 'flex-end' },
   underline: { width: size(30), height: size(3), borderRadius: size(2), backgroundColor: theme.adultPrimary },
-  label: { color: theme.text_color_strong, fontSize: size(18), lineHeight: size(44), textAlign: 'center' },
+  label: { color: theme.text_color_strong, fontSize: theme.font_size_lg, lineHeight: size(44), textAlign: 'center' },
   activeLabel: { color: theme.adultPrimary },
 })

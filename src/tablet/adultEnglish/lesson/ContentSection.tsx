@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   texts: { gap: size(6) },
   line: { flexDirection: 'row', gap: size(10) },
   dot: { width: size(6), height: size(6), marginTop: size(9), borderRadius: size(3), backgroundColor: theme.adultPrimary },
-  text: { flex: 1, color: theme.text_color_normal, fontSize: size(16), lineHeight: size(24) },
+  text: { flex: 1, color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: size(24) },
   window: { flexGrow: 0, marginHorizontal: -edge, marginBottom: size(12) },
   row: { gap: size(16), paddingHorizontal: edge },
   picture: { width: size(312), height: size(237), overflow: 'hidden', borderRadius: size(8), backgroundColor: theme.fill_base },

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: size(10) },
   name: { flexShrink: 1, color: theme.text_color_strong, fontSize: size(26) },
   trial: { width: size(36), height: size(20) },
-  description: { color: theme.text_color_normal, fontSize: size(16), lineHeight: size(24) },
+  description: { color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: size(24) },
   playback: {
     width: size(312),
     height: size(140),

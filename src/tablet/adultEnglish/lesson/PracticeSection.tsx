@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
   },
   icon: { width: size(64), height: size(64) },
-  title: { color: theme.adultPrimary, fontSize: size(16) },
+  title: { color: theme.adultPrimary, fontSize: theme.font_size_md },
   doneTitle: { color: theme.text_color_weak },
 })

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   wideGrid: { gap },
   flipCard: { borderRadius: size(8) },
   flipName: { letterSpacing: size(-0.5) },
-  flipKeynote: { fontSize: size(18) },
+  flipKeynote: { fontSize: theme.font_size_lg },
   card: { width: size(312), gap: size(10), marginBottom: size(12) },
   picture: { height: size(176), borderRadius: size(8) },
   label: {
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: size(8),
     backgroundColor: '#FFF560',
     color: theme.text_color_strong,
-    fontSize: size(16),
+    fontSize: theme.font_size_md,
   },
   sentence: { flexDirection: 'row', flexWrap: 'wrap', columnGap: size(5) },
   word: { ...GothamFont.normal, color: theme.text_color_strong, fontSize: size(17), lineHeight: size(25) },

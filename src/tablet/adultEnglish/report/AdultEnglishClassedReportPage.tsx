@@ -151,7 +151,7 @@ export default AdultEnglishClassedReportPage
 
 const styles = StyleSheet.create({
   overall: { color: theme.adultPrimary, fontSize: size(34) },
-  caption: { color: theme.text_color_normal, fontSize: size(14) },
+  caption: { color: theme.text_color_normal, fontSize: theme.font_size_sm },
   figures: { flexDirection: 'row', alignItems: 'center', marginTop: size(24) },
   figure: { width: size(300), alignItems: 'center', gap: size(8) },
   divider: { width: size(1), height: size(40), backgroundColor: theme.border_color },
@@ -161,9 +161,9 @@ const styles = StyleSheet.create({
 
   prompt: { alignItems: 'center', gap: size(16), marginTop: size(40) },
   homework: { width: size(150), height: size(112) },
-  promptText: { color: theme.text_color_normal, fontSize: size(16), lineHeight: size(24), textAlign: 'center' },
+  promptText: { color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: size(24), textAlign: 'center' },
   go: { width: size(240), height: size(48) },
-  goTitle: { fontSize: size(18) },
+  goTitle: { fontSize: theme.font_size_lg },
 
   words: { width: size(674), flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: size(22) },
   word: {

@@ -69,15 +69,15 @@ export const TeacherComments = ({ review, roomTypeId }: { review: Review; roomTy
 const styles = StyleSheet.create({
   comments: { width: '100%', gap: size(20), padding: size(20), borderRadius: size(12), backgroundColor: theme.fill_quiet },
   part: { gap: size(6) },
-  heading: { color: theme.text_color_strong, fontSize: size(16) },
-  text: { color: theme.text_color_medium, fontSize: size(16), lineHeight: size(25) },
+  heading: { color: theme.text_color_strong, fontSize: theme.font_size_md },
+  text: { color: theme.text_color_medium, fontSize: theme.font_size_md, lineHeight: size(25) },
   tips: {
     overflow: 'hidden',
     padding: size(10),
     borderRadius: size(8),
     backgroundColor: 'rgba(92, 125, 254, 0.1)',
     color: theme.adultPrimary,
-    fontSize: size(14),
+    fontSize: theme.font_size_sm,
     textAlign: 'center',
   },
   copy: {
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
     borderRadius: size(18),
   },
   copyIcon: { width: size(16), height: size(16) },
-  copyText: { color: theme.adultPrimary, fontSize: size(14) },
+  copyText: { color: theme.adultPrimary, fontSize: theme.font_size_sm },
 })

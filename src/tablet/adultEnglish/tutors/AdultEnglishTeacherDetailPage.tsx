@@ -109,8 +109,8 @@ const styles = StyleSheet.create({
   content: { paddingBottom: size(32) },
   about: { gap: size(12), marginHorizontal: size(40), paddingVertical: size(24) },
   lined: { borderBottomWidth: size(1), borderBottomColor: theme.line_color },
-  title: { color: theme.text_color_strong, fontSize: size(20) },
-  bio: { color: theme.text_color_medium, fontSize: size(16), lineHeight: size(26) },
+  title: { color: theme.text_color_strong, fontSize: theme.font_size_xl },
+  bio: { color: theme.text_color_medium, fontSize: theme.font_size_md, lineHeight: size(26) },
   comments: { marginTop: size(24), marginHorizontal: size(40) },
   more: {
     width: size(335),

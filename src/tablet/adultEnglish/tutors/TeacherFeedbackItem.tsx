@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   item: { gap: size(10), marginHorizontal: size(40), paddingVertical: size(18) },
   head: { flexDirection: 'row', alignItems: 'center', gap: size(12) },
   texts: { flex: 1, gap: size(4) },
-  name: { color: theme.text_color_strong, fontSize: size(16) },
+  name: { color: theme.text_color_strong, fontSize: theme.font_size_md },
   time: { color: theme.text_color_normal, fontSize: size(13) },
-  review: { marginLeft: size(52), color: theme.text_color_medium, fontSize: size(16), lineHeight: size(24) },
+  review: { marginLeft: size(52), color: theme.text_color_medium, fontSize: theme.font_size_md, lineHeight: size(24) },
 })

@@ -76,7 +76,7 @@ export const TeacherMediaStrip = ({ tutor: { id, teacherRecord } }: { tutor: Tea
 
 const styles = StyleSheet.create({
   section: { gap: size(14), paddingTop: size(8) },
-  title: { marginHorizontal: size(40), color: theme.text_color_strong, fontSize: size(20) },
+  title: { marginHorizontal: size(40), color: theme.text_color_strong, fontSize: theme.font_size_xl },
   row: { gap: size(12), paddingHorizontal: size(40) },
   item: { width: size(225), height: size(150), borderRadius: size(12) },
   film: { alignItems: 'center', justifyContent: 'center' },

@@ -80,9 +80,9 @@ const styles = StyleSheet.create({
   untouched: { pointerEvents: 'none' },
   texts: { flex: 1, gap: size(8), pointerEvents: 'none' },
   line: { flexDirection: 'row', alignItems: 'center', gap: size(6) },
-  name: { flexShrink: 1, color: theme.text_color_strong, fontSize: size(18) },
+  name: { flexShrink: 1, color: theme.text_color_strong, fontSize: theme.font_size_lg },
   star: { width: size(14), height: size(14) },
-  rating: { color: '#FF6685', fontSize: size(14) },
-  count: { marginLeft: size(8), color: theme.text_color_normal, fontSize: size(14) },
+  rating: { color: '#FF6685', fontSize: theme.font_size_sm },
+  count: { marginLeft: size(8), color: theme.text_color_normal, fontSize: theme.font_size_sm },
   arrow: { width: size(16), height: size(16) },
 })

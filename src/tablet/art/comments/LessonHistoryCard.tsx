@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   shadow: { position: 'absolute', top: size(122), width: size(150), height: size(24) },
-  name: { marginTop: size(20), fontSize: size(24) },
+  name: { marginTop: size(20), fontSize: theme.font_size_xxl },
   button: {
     position: 'absolute',
     bottom: size(30),

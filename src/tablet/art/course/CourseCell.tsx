@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   still: { pointerEvents: 'none' },
   heading: { flex: 1, pointerEvents: 'none' },
   title: { color: theme.text_color_strong, fontSize: size(21) },
-  description: { color: theme.text_color_normal, fontSize: size(16), lineHeight: size(22) },
+  description: { color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: size(22) },
   playback: { width: size(18), height: size(18), marginRight: size(4) },
   trial: { width: size(1016), height: size(681), overflow: 'hidden', borderRadius: theme.radius_xl },
   above: { height: size(640) },
@@ -140,5 +140,5 @@ const styles = StyleSheet.create({
     borderRadius: size(20),
     backgroundColor: theme.brandYellow,
   },
-  badgeText: { color: theme.text_color_inverse, fontSize: size(20) },
+  badgeText: { color: theme.text_color_inverse, fontSize: theme.font_size_xl },
 })

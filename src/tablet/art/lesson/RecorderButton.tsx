@@ -7,7 +7,7 @@ import ring from '@/static/art-course/record_ring.svg'
 import recording from '@/static/art-course/recording.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
 type RecorderButtonProps = { isRecording: boolean; seconds: number; hasRecording: boolean; onPress(): void }
@@ -46,5 +46,12 @@ const styles = StyleSheet.create({
   },
   icon: { width: size(40), height: size(40) },
   ring: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  time: { position: 'absolute', bottom: size(-25), width: size(200), color: '#C9985A', fontSize: size(14), textAlign: 'center' },
+  time: {
+    position: 'absolute',
+    bottom: size(-25),
+    width: size(200),
+    color: '#C9985A',
+    fontSize: theme.font_size_sm,
+    textAlign: 'center',
+  },
 })

@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFDF3',
   },
   icon: { width: size(28), height: size(28) },
-  title: { color: '#FF6F6F', fontSize: size(24) },
+  title: { color: '#FF6F6F', fontSize: theme.font_size_xxl },
   activeTitle: { color: theme.text_color_inverse },
 })

@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#30DDD5',
   },
   icon: { width: size(24), height: size(24) },
-  seconds: { ...GothamFont.bold, fontSize: size(18), lineHeight: size(22) },
+  seconds: { ...GothamFont.bold, fontSize: theme.font_size_lg, lineHeight: size(22) },
 })

@@ -18,7 +18,7 @@ import { Picture } from '../../components/picture'
 import { ImagePreview } from '../../components/pictureViewer'
 import { SlideIn } from '../../components/slideIn'
 import { Text } from '../../components/text'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { Touchable } from '../../components/touchable'
 import { pickPhoto } from '../../pickPhoto'
@@ -222,6 +222,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: size(24),
     backgroundColor: '#DAFFFA',
   },
-  tips: { position: 'absolute', bottom: size(16), color: '#B98C4A', fontSize: size(14) },
+  tips: { position: 'absolute', bottom: size(16), color: '#B98C4A', fontSize: theme.font_size_sm },
   submit: { width: size(302), height: size(66), marginTop: size(30), backgroundColor: '#FFBF4F' },
 })

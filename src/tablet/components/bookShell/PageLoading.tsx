@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   },
   tuki: { width: size(240), height: size(240), marginBottom: size(40) },
   line: { height: size(56), paddingHorizontal: size(24), justifyContent: 'center' },
-  percent: { ...GothamFont.normal, color: theme.text_color_medium, fontSize: size(18) },
-  again: { color: theme.brandPrimary, fontSize: size(20), textDecorationLine: 'underline' },
+  percent: { ...GothamFont.normal, color: theme.text_color_medium, fontSize: theme.font_size_lg },
+  again: { color: theme.brandPrimary, fontSize: theme.font_size_xl, textDecorationLine: 'underline' },
 })

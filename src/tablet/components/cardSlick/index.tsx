@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   },
   lines: { flexShrink: 1 },
   title: { color: theme.text_color_strong, fontSize: size(25) },
-  subtitle: { marginTop: size(4), color: '#676C75', fontSize: size(16) },
+  subtitle: { marginTop: size(4), color: '#676C75', fontSize: theme.font_size_md },
   dots: {
     height: size(80),
     flexDirection: 'row',

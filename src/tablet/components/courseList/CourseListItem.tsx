@@ -187,8 +187,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size(8), ...still },
-  title: { flexShrink: 1, color: theme.text_color_strong, fontSize: size(24), lineHeight: titleLine },
+  title: { flexShrink: 1, color: theme.text_color_strong, fontSize: theme.font_size_xxl, lineHeight: titleLine },
   chineseTitle: { fontSize: size(21) },
-  description: { color: theme.text_color_normal, fontSize: size(16), lineHeight: size(22) },
+  description: { color: theme.text_color_normal, fontSize: theme.font_size_md, lineHeight: size(22) },
   playback: { width: size(18), height: size(18), marginRight: size(4) },
 })

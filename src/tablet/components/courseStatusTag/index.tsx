@@ -45,12 +45,12 @@ const styles = StyleSheet.create({
     fontSize: size(22),
     lineHeight: size(32),
   },
-  latin: { marginTop: size(6), marginRight: size(8), fontSize: size(18) },
+  latin: { marginTop: size(6), marginRight: size(8), fontSize: theme.font_size_lg },
   eastAsian: {
     width: '85%',
     marginTop: size(8),
     marginRight: size(4),
-    fontSize: size(20),
+    fontSize: theme.font_size_xl,
     textAlign: 'center',
   },
 })

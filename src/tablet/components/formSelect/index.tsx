@@ -57,7 +57,7 @@ const adult = StyleSheet.create({
     paddingHorizontal: size(24),
     borderRadius: size(12),
   },
-  text: { fontSize: size(16) },
+  text: { fontSize: theme.font_size_md },
   arrow: { right: size(24), width: size(16), height: size(16) },
 })
 const styles = StyleSheet.create({

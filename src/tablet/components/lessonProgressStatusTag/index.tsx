@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: size(8),
     borderRadius: size(8),
   },
-  text: { fontSize: size(16) },
+  text: { fontSize: theme.font_size_md },
 })

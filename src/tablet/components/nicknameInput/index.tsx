@@ -76,9 +76,9 @@ const adult = StyleSheet.create({
     paddingHorizontal: size(24),
     borderRadius: size(12),
   },
-  input: { fontSize: size(16) },
+  input: { fontSize: theme.font_size_md },
   besideRandom: { paddingRight: size(70) },
-  random: { color: theme.adultPrimary, fontSize: size(16) },
+  random: { color: theme.adultPrimary, fontSize: theme.font_size_md },
 })
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', backgroundColor: theme.fill_field },

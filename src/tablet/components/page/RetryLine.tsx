@@ -16,5 +16,5 @@ export const RetryLine = ({ onRetry }: { onRetry(): void }) => {
 
 const styles = StyleSheet.create({
   line: { alignItems: 'center', padding: size(20) },
-  text: { color: theme.text_color_normal, fontSize: size(14) },
+  text: { color: theme.text_color_normal, fontSize: theme.font_size_sm },
 })

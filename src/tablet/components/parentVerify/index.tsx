@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     ...theme.panel,
   },
   picture: { position: 'absolute', top: size(-102), width: size(360), height: size(112) },
-  title: { marginTop: size(30), color: theme.text_color_strong, fontSize: size(20) },
+  title: { marginTop: size(30), color: theme.text_color_strong, fontSize: theme.font_size_xl },
   question: { marginTop: size(20), flexDirection: 'row', alignItems: 'center' },
   sum: { color: theme.text_color_strong, fontSize: size(30) },
   answer: {

@@ -88,7 +88,7 @@ const kid = StyleSheet.create({
 const adult = StyleSheet.create({
   panel: { borderRadius: size(12) },
   button: { marginTop: size(61) },
-  title: { fontSize: size(18) },
+  title: { fontSize: theme.font_size_lg },
 })
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 100, alignItems: 'center', justifyContent: 'center' },

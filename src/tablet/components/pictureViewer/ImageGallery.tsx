@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     top: size(32),
     alignSelf: 'center',
     color: theme.text_color_inverse,
-    fontSize: size(20),
+    fontSize: theme.font_size_xl,
     pointerEvents: 'none',
   },
 })

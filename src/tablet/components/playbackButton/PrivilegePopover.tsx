@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
   },
   code: { width: size(120), height: size(120), marginBottom: size(8) },
-  title: { color: theme.text_color_strong, fontSize: size(18), textAlign: 'center' },
-  subtitle: { marginTop: size(4), color: theme.text_color_normal, fontSize: size(14), textAlign: 'center' },
+  title: { color: theme.text_color_strong, fontSize: theme.font_size_lg, textAlign: 'center' },
+  subtitle: { marginTop: size(4), color: theme.text_color_normal, fontSize: theme.font_size_sm, textAlign: 'center' },
 })

@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   },
   growing: { minWidth: size(100) },
   fixed: { width: size(130) },
-  text: { fontSize: size(18), textAlign: 'center' },
+  text: { fontSize: theme.font_size_lg, textAlign: 'center' },
 })

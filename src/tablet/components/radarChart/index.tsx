@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
     ...centred,
   },
   overall: { fontSize: size(32), textAlign: 'center' },
-  title: { fontSize: size(16), textAlign: 'center' },
+  title: { fontSize: theme.font_size_md, textAlign: 'center' },
 })

@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   pager: { marginTop: size(-0.2), backgroundColor: theme.fill_base },
   tab: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   icon: { width: size(32), height: size(32), marginRight: size(4) },
-  title: { color: theme.text_color_inverse, fontSize: size(20), letterSpacing: size(-1) },
+  title: { color: theme.text_color_inverse, fontSize: theme.font_size_xl, letterSpacing: size(-1) },
   chosenTitle: { color: theme.text_color_medium },
 })

@@ -119,5 +119,5 @@ export const TestResult = ({
 const styles = StyleSheet.create({
   body: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   redoAdult: { width: size(360), height: size(50), borderRadius: size(12), backgroundColor: theme.adultPrimary },
-  redoTitleAdult: { fontSize: size(18) },
+  redoTitleAdult: { fontSize: theme.font_size_lg },
 })

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   },
   aside: { paddingVertical: 0 },
   play: { width: size(70), height: size(70) },
-  time: { ...GothamFont.normal, color: theme.text_color_inverse, fontSize: size(14), opacity: 0.9 },
+  time: { ...GothamFont.normal, color: theme.text_color_inverse, fontSize: theme.font_size_sm, opacity: 0.9 },
   timeBox: { width: size(48) },
   right: { textAlign: 'right' },
   seek: { flex: 1 },

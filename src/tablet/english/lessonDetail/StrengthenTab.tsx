@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   name: { color: theme.text_color_strong, fontSize: size(22) },
-  time: { color: theme.text_color_disabled, fontSize: size(16) },
+  time: { color: theme.text_color_disabled, fontSize: theme.font_size_md },
   chip: { paddingHorizontal: size(8), paddingVertical: size(4), borderRadius: size(6), backgroundColor: '#f5fcf5' },
-  chipText: { color: '#a1e3a4', fontSize: size(16) },
+  chipText: { color: '#a1e3a4', fontSize: theme.font_size_md },
 })

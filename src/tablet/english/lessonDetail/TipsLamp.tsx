@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
   nextHead: { marginTop: size(36) },
   icon: { width: size(32), height: size(32) },
   title: { color: theme.text_color_strong, fontSize: size(22) },
-  text: { color: '#676C75', fontSize: size(18), lineHeight: size(24) },
+  text: { color: '#676C75', fontSize: theme.font_size_lg, lineHeight: size(24) },
   chineseText: { lineHeight: size(28) },
 })

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   longWord: { paddingHorizontal: size(12), textAlign: 'left' },
   playing: { color: '#F39800' },
   hidden: { opacity: 0 },
-  meaning: { marginTop: size(8), color: theme.text_color_medium, fontSize: size(20) },
+  meaning: { marginTop: size(8), color: theme.text_color_medium, fontSize: theme.font_size_xl },
   example: { flexDirection: 'row', gap: size(6) },
   exampleAlone: { marginTop: size(20) },
   flower: { width: size(20), height: size(20), marginTop: size(5) },

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   hint: { flexDirection: 'row', alignItems: 'center', gap: size(6), pointerEvents: 'none' },
-  hintText: { color: theme.brandPrimary, fontSize: size(18) },
+  hintText: { color: theme.brandPrimary, fontSize: theme.font_size_lg },
   arrow: { width: size(48), height: size(22) },
   switch: { transform: [{ scale: 0.8 }] },
 })

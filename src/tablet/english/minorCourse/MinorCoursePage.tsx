@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: { color: theme.text_color_inverse, fontSize: size(30) },
-  chineseTitle: { fontSize: size(36) },
+  chineseTitle: { fontSize: theme.font_size_header },
   row: { alignItems: 'center', paddingRight: size(38), paddingBottom: size(60) },
   centred: { flexGrow: 1, justifyContent: 'center', paddingRight: 0 },
   heading: { marginLeft: size(54), color: theme.text_color_strong, fontSize: size(28) },

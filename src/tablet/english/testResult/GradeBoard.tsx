@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   top: { zIndex: 1, width: size(1031), height: size(409), alignItems: 'center', pointerEvents: 'none' },
   plate: { width: size(351), height: size(185), marginTop: size(92), alignItems: 'center' },
   level: { ...GothamFont.bold, marginTop: size(44), color: '#ff8150', fontSize: size(32) },
-  subtitle: { color: theme.text_color_strong, fontSize: size(36) },
+  subtitle: { color: theme.text_color_strong, fontSize: theme.font_size_header },
   longSubtitle: { fontSize: size(30) },
 
   board: {

@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   round: { width: size(58), height: size(58) },
   wide: { width: size(172), height: size(70), flexDirection: 'row', alignItems: 'center', gap: size(6), padding: size(6) },
   icon: { width: size(58), height: size(58) },
-  name: { color: theme.text_color_inverse, fontSize: size(16) },
+  name: { color: theme.text_color_inverse, fontSize: theme.font_size_md },
   desc: { color: theme.text_color_inverse, fontSize: size(12) },
   picture: { width: size(610), height: size(480) },
 })

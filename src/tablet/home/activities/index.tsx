@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: size(20),
     backgroundColor: theme.brandPrimary,
   },
-  pianoText: { color: theme.text_color_inverse, fontSize: size(14) },
+  pianoText: { color: theme.text_color_inverse, fontSize: theme.font_size_sm },
 })

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   // A long name takes room from the short ones.
   tab: { flexGrow: 1, flexShrink: 1, maxWidth: size(164), alignItems: 'center', justifyContent: 'center', gap: size(10) },
   icon: { width: size(56), height: size(56) },
-  name: { color: theme.text_color_medium, fontSize: size(16) },
+  name: { color: theme.text_color_medium, fontSize: theme.font_size_md },
 })

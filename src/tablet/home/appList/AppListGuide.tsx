@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
     pointerEvents: 'none',
   },
-  tips: { color: theme.text_color_medium, fontSize: size(20) },
+  tips: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
   tail: {
     position: 'absolute',
     bottom: size(-7),

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
   },
   adult: { backgroundColor: '#EEF2FF' },
-  name: { color: theme.text_color_medium, fontSize: size(20) },
+  name: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
   arrow: { width: size(24), height: size(24) },
 })

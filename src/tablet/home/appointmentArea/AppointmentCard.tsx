@@ -183,6 +183,6 @@ const styles = StyleSheet.create({
   },
   fullMore: { height: size(40) },
   halfMore: { height: size(28) },
-  moreText: { color: theme.text_color_normal, fontSize: size(14) },
+  moreText: { color: theme.text_color_normal, fontSize: theme.font_size_sm },
   arrow: { width: size(14), height: size(14) },
 })

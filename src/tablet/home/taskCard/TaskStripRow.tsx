@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
     borderRadius: size(20),
   },
   title: { color: theme.text_color_strong, fontSize: size(22) },
-  subtitle: { color: theme.text_color_normal, fontSize: size(16) },
+  subtitle: { color: theme.text_color_normal, fontSize: theme.font_size_md },
   divider: { height: 1, backgroundColor: theme.line_color, marginVertical: size(4) },
 })

@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: size(20),
     backgroundColor: theme.brandPrimary,
   },
-  title: { color: theme.text_color_inverse, fontSize: size(20), lineHeight: size(27), textAlign: 'center' },
+  title: { color: theme.text_color_inverse, fontSize: theme.font_size_xl, lineHeight: size(27), textAlign: 'center' },
   turned: { width: length, transform: [{ rotate: '-90deg' }] },
 })

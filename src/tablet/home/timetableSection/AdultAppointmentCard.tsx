@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
     padding: size(3),
     paddingRight: size(12),
   },
-  teacherName: { flexShrink: 1, color: theme.text_color_inverse, fontSize: size(14) },
+  teacherName: { flexShrink: 1, color: theme.text_color_inverse, fontSize: theme.font_size_sm },
   trial: {
     position: 'absolute',
     top: 0,
@@ -212,7 +212,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: size(3), pointerEvents: 'none' },
   lesson: { flexDirection: 'row', alignItems: 'center', gap: size(8) },
-  title: { flexShrink: 1, color: theme.text_color_strong, fontSize: size(18) },
+  title: { flexShrink: 1, color: theme.text_color_strong, fontSize: theme.font_size_lg },
   finished: {
     paddingHorizontal: size(6),
     paddingVertical: size(2),
@@ -221,7 +221,7 @@ const styles = StyleSheet.create({
     color: theme.text_color_weak,
     fontSize: size(11),
   },
-  name: { color: theme.text_color_normal, fontSize: size(14) },
+  name: { color: theme.text_color_normal, fontSize: theme.font_size_sm },
   act: { minWidth: size(84), height: size(36), paddingHorizontal: size(16), borderRadius: size(12), backgroundColor: accent },
   actText: { fontSize: size(15) },
   cancel: { backgroundColor: theme.line_color },

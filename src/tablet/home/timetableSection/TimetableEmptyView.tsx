@@ -22,5 +22,5 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_quiet,
   },
   picture: { width: size(100), height: size(100) },
-  title: { color: theme.text_color_disabled, fontSize: size(16) },
+  title: { color: theme.text_color_disabled, fontSize: theme.font_size_md },
 })

@@ -45,8 +45,8 @@ export const TitleSection = ({ title, desc, style, titleStyle, rightChildren, on
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: size(10) },
   title: { color: theme.text_color_strong, fontSize: size(22) },
-  desc: { flex: 1, color: theme.text_color_weak, fontSize: size(14) },
+  desc: { flex: 1, color: theme.text_color_weak, fontSize: theme.font_size_sm },
   more: { flexDirection: 'row', alignItems: 'center', gap: size(4), padding: size(6), marginRight: -size(6) },
-  moreText: { color: theme.text_color_weak, fontSize: size(16) },
+  moreText: { color: theme.text_color_weak, fontSize: theme.font_size_md },
   arrow: { width: size(16), height: size(16) },
 })

@@ -6,7 +6,7 @@ import { deviceBus } from '@/core/events'
 import { coinModel } from '@/core/models/coinModel'
 import { countryIsCn } from '@/i18n'
 import { Text } from '../../components/text'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 import { CoinIcon } from './CoinIcon'
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
     borderRadius: size(20),
     backgroundColor: '#FFF5D6',
   },
-  count: { flex: 1, paddingHorizontal: size(10), color: '#C98500', fontSize: size(20), textAlign: 'center' },
+  count: { flex: 1, paddingHorizontal: size(10), color: '#C98500', fontSize: theme.font_size_xl, textAlign: 'center' },
 })

@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   title: { color: theme.text_color_medium, fontSize: size(22) },
   again: { flexDirection: 'row', alignItems: 'center', gap: size(6), height: size(48), paddingLeft: size(16) },
   againIcon: { width: size(18), height: size(18) },
-  link: { color: theme.text_color_weak, fontSize: size(16) },
+  link: { color: theme.text_color_weak, fontSize: theme.font_size_md },
   box: { overflow: 'hidden', borderRadius: size(12), backgroundColor: theme.fill_quiet, ...centred },
   ground: { ...StyleSheet.absoluteFill, ...centred },
   add: { width: size(64), height: size(64) },
@@ -150,6 +150,6 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0, right: 0, padding: size(16) },
   addAnother: { width: size(44), height: size(44) },
   // It has not reached the teacher, and that must be seen.
-  sendText: { color: theme.brandPrimary, fontSize: size(16) },
+  sendText: { color: theme.brandPrimary, fontSize: theme.font_size_md },
   send: { position: 'absolute', bottom: size(43), padding: size(12) },
 })

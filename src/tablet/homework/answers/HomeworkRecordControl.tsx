@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
   recorder: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', gap: size(8) },
   idle: { pointerEvents: 'box-none' },
   button: { marginHorizontal: 0 },
-  hint: { color: theme.text_color_weak, fontSize: size(14) },
+  hint: { color: theme.text_color_weak, fontSize: theme.font_size_sm },
 })

@@ -3,7 +3,7 @@ import { useTexts } from '@/i18n'
 import tipIcon from '@/static/homework/icon_tip.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 
 /** Lies over the foot of an answer that the teacher sends back. */
 export const HomeworkResubmitTips = () => {
@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF9E5',
   },
   icon: { width: size(24), height: size(24) },
-  text: { color: '#FFB000', fontSize: size(18) },
+  text: { color: '#FFB000', fontSize: theme.font_size_lg },
 })

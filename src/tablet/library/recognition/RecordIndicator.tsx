@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     backgroundColor: dark,
   },
   bulb: { width: size(30), height: size(30) },
-  text: { color: theme.text_color_inverse, fontSize: size(20) },
+  text: { color: theme.text_color_inverse, fontSize: theme.font_size_xl },
   tip: {
     width: 0,
     height: 0,

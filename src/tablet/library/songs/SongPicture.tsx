@@ -42,5 +42,5 @@ export const SongPicture = ({ song, shade, onPress, isSelected, style, pictureSt
 const styles = StyleSheet.create({
   picture: { pointerEvents: 'none' },
   shade: { position: 'absolute', bottom: 0, width: '100%', justifyContent: 'flex-end', padding: size(10), paddingLeft: size(18) },
-  name: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(20) },
+  name: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: theme.font_size_xl },
 })

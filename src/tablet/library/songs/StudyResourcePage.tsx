@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     gap: size(20),
   },
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size(6), borderRadius: size(31) },
-  title: { flexShrink: 1, color: theme.text_color_inverse, fontSize: size(24) },
+  title: { flexShrink: 1, color: theme.text_color_inverse, fontSize: theme.font_size_xxl },
   longTitle: { fontSize: size(19) },
   activeTitle: { color: theme.brandPrimary, fontSize: size(26) },
 })

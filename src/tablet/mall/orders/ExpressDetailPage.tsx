@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: size(20), height: size(20), marginTop: size(6) },
   facts: { flex: 1, gap: size(10) },
-  name: { color: theme.text_color_strong, fontSize: size(24) },
+  name: { color: theme.text_color_strong, fontSize: theme.font_size_xxl },
   address: { color: theme.text_color_medium, fontSize: theme.font_size_lg },
   company: { color: theme.text_color_strong, fontSize: size(22) },
   number: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
     borderRadius: size(12),
   },
   copyText: { color: theme.text_color_normal, fontSize: theme.font_size_sm },
-  tip: { color: theme.text_color_weak, fontSize: size(16) },
+  tip: { color: theme.text_color_weak, fontSize: theme.font_size_md },
 })

@@ -82,8 +82,8 @@ const styles = StyleSheet.create({
   order: { paddingVertical: size(24), gap: size(16) },
   border: { borderBottomWidth: theme.border_width_sm / 2, borderBottomColor: theme.border_color },
   head: { minHeight: size(36), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  created: { color: theme.text_color_normal, fontSize: size(16) },
-  status: { fontSize: size(16) },
+  created: { color: theme.text_color_normal, fontSize: theme.font_size_md },
+  status: { fontSize: theme.font_size_md },
   fill: {
     minWidth: size(120),
     height: size(36),
@@ -93,12 +93,12 @@ const styles = StyleSheet.create({
     borderRadius: size(36),
     backgroundColor: theme.brandPrimary,
   },
-  fillText: { color: theme.text_color_inverse, fontSize: size(16) },
+  fillText: { color: theme.text_color_inverse, fontSize: theme.font_size_md },
   gift: { flexDirection: 'row', gap: size(24) },
   picture: { width: size(132), height: size(132), borderRadius: size(8) },
   facts: { flex: 1, justifyContent: 'center', gap: size(10) },
   name: { color: theme.text_color_strong, fontSize: size(22) },
-  options: { color: theme.text_color_medium, fontSize: size(16) },
+  options: { color: theme.text_color_medium, fontSize: theme.font_size_md },
   kind: {
     alignSelf: 'flex-start',
     paddingHorizontal: size(8),
@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
     borderColor: '#EBEDF1',
     borderRadius: size(4),
   },
-  kindText: { color: theme.text_color_weak, fontSize: size(16) },
+  kindText: { color: theme.text_color_weak, fontSize: theme.font_size_md },
 })

@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   },
   still: { pointerEvents: 'none' },
   heading: { flexShrink: 1, pointerEvents: 'none' },
-  title: { color: '#E60012', fontSize: size(24) },
+  title: { color: '#E60012', fontSize: theme.font_size_xxl },
   playback: {
     minWidth: size(96),
     height: size(30),
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#E9F8EC',
   },
   playbackIcon: { width: size(18), height: size(18) },
-  playbackText: { color: '#3DAF5C', fontSize: size(16) },
+  playbackText: { color: '#3DAF5C', fontSize: theme.font_size_md },
   description: {
     ...GothamFont.normal,
     marginTop: size(8),

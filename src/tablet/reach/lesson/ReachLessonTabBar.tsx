@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   quiet: { backgroundColor: 'rgba(0, 0, 0, 0.15)' },
   title: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(19), letterSpacing: size(-0.6) },
   activeTitle: { color: '#000000', fontSize: size(21) },
-  smallTitle: { fontSize: size(16) },
+  smallTitle: { fontSize: theme.font_size_md },
 })

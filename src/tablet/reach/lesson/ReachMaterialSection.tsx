@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     ...GothamFont.normal,
     marginTop: size(14),
     color: theme.text_color_strong,
-    fontSize: size(20),
+    fontSize: theme.font_size_xl,
     lineHeight: size(32),
   },
   picture: { width: size(640), height: size(506), marginTop: size(24), alignSelf: 'center' },

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_base,
   },
   other: { opacity: 0.4 },
-  title: { ...GothamFont.bold, fontSize: size(24) },
+  title: { ...GothamFont.bold, fontSize: theme.font_size_xxl },
   shownTitle: { fontSize: size(28) },
   mark: {
     position: 'absolute',

@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   dimmedPicture: { opacity: 0.3 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.04)' },
   band: { height: size(60), alignItems: 'center', justifyContent: 'center' },
-  name: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: size(24) },
+  name: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: theme.font_size_xxl },
   dimmedName: { color: testTheme.option_text_opacity_color },
 })

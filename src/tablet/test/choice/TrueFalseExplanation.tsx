@@ -22,6 +22,6 @@ export const TrueFalseExplanation = ({ text, isWide }: { text: string; isWide: b
 const styles = StyleSheet.create({
   box: { width: size(310), marginTop: size(35) },
   wide: { width: size(480), marginLeft: size(28), alignItems: 'center' },
-  label: { color: theme.text_color_medium, fontSize: size(20), lineHeight: size(28) },
+  label: { color: theme.text_color_medium, fontSize: theme.font_size_xl, lineHeight: size(28) },
   text: { ...GothamFont.normal, fontSize: size(22), letterSpacing: size(-1) },
 })

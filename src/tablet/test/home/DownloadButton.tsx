@@ -4,7 +4,7 @@ import { isCn, isJa, isKo, type TextKey, useTexts } from '@/i18n'
 import downloadIcon from '@/static/test/download.svg'
 import { Button } from '../../components/button'
 import { SlideIn } from '../../components/slideIn'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 
 type DownloadButtonProps = { url: string; title: TextKey; animatedDelay: number; isAdultStyle: boolean }
 
@@ -30,6 +30,6 @@ export const DownloadButton = ({ url, title, animatedDelay, isAdultStyle }: Down
 const styles = StyleSheet.create({
   button: { width: size(300), height: size(64), borderRadius: size(34) },
   wide: { width: size(320), height: size(68) },
-  smallTitle: { fontSize: size(20) },
+  smallTitle: { fontSize: theme.font_size_xl },
   icon: { width: size(24), height: size(24) },
 })

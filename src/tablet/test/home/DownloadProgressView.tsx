@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   picture: { width: size(360), height: size(247), marginBottom: size(24) },
   pictureAdult: { width: size(210), height: size(150), marginBottom: size(24) },
   box: { width: size(600), height: size(110), alignItems: 'center' },
-  text: { marginBottom: size(16), color: theme.text_color_medium, fontSize: size(20) },
+  text: { marginBottom: size(16), color: theme.text_color_medium, fontSize: theme.font_size_xl },
   retry: { padding: size(12) },
-  retryText: { fontSize: size(20), textDecorationLine: 'underline' },
+  retryText: { fontSize: theme.font_size_xl, textDecorationLine: 'underline' },
 })

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     marginTop: size(8),
     marginBottom: size(10),
     color: theme.text_color_medium,
-    fontSize: size(24),
+    fontSize: theme.font_size_xxl,
   },
   disabledTitle: { color: theme.faint_color },
   corner: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },

@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: size(350), height: size(262) },
   small: { width: size(265), height: size(200) },
-  text: { marginTop: size(16), color: theme.text_color_normal, fontSize: size(18) },
+  text: { marginTop: size(16), color: theme.text_color_normal, fontSize: theme.font_size_lg },
 })

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     borderRadius: size(14),
     backgroundColor: theme.fill_base,
     color: theme.text_color_medium,
-    fontSize: size(16),
+    fontSize: theme.font_size_md,
     textAlign: 'center',
   },
 })

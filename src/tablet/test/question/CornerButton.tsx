@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_quiet,
   },
   icon: { width: size(24), height: size(24) },
-  title: { color: theme.text_color_medium, fontSize: size(16) },
+  title: { color: theme.text_color_medium, fontSize: theme.font_size_md },
 })

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     // Only seen where it lies on a picture.
     backgroundColor: theme.fill_base,
     color: '#cccfd4',
-    fontSize: size(18),
+    fontSize: theme.font_size_lg,
   },
-  page: { ...GothamFont.bold, color: theme.text_color_disabled, fontSize: size(24) },
+  page: { ...GothamFont.bold, color: theme.text_color_disabled, fontSize: theme.font_size_xxl },
 })

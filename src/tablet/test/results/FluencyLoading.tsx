@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   },
   tuki: { width: size(240), height: size(240) },
   bar: { marginTop: size(60) },
-  text: { ...GothamFont.normal, marginTop: size(16), color: theme.text_color_inverse, fontSize: size(18) },
+  text: { ...GothamFont.normal, marginTop: size(16), color: theme.text_color_inverse, fontSize: theme.font_size_lg },
 })

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     padding: size(6),
     borderRadius: size(8),
     backgroundColor: theme.fill_base,
-    fontSize: size(18),
+    fontSize: theme.font_size_lg,
     textAlign: 'right',
   },
 })

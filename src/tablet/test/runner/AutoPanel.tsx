@@ -61,13 +61,13 @@ const styles = StyleSheet.create({
     backgroundColor: testTheme.contentColor,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: size(76) },
-  title: { flexShrink: 1, color: testTheme.text_color_strong, fontSize: size(20) },
+  title: { flexShrink: 1, color: testTheme.text_color_strong, fontSize: theme.font_size_xl },
   line: { height: theme.border_width_sm, backgroundColor: theme.border_color },
   note: {
     marginTop: size(-8),
     marginBottom: size(24),
     color: testTheme.text_color_weak,
-    fontSize: size(16),
+    fontSize: theme.font_size_md,
     lineHeight: size(22),
   },
 })

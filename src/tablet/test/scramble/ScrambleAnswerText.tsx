@@ -1,7 +1,7 @@
 import { Easing, StyleSheet } from 'react-native'
 import { isCn, isJa, isKo, useTexts } from '@/i18n'
 import { Text } from '../../components/text'
-import { GothamFont, size } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { GrowIn } from '../question/GrowIn'
 import { testTheme } from '../testTheme'
 
@@ -22,12 +22,12 @@ export const ScrambleAnswerText = ({ answer }: { answer: string }) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center', justifyContent: 'center', maxWidth: '70%' },
-  label: { color: testTheme.text_color_medium, fontSize: size(20) },
+  label: { color: testTheme.text_color_medium, fontSize: theme.font_size_xl },
   answer: {
     ...GothamFont.normal,
     flexShrink: 1,
     color: testTheme.text_color_medium,
-    fontSize: size(24),
+    fontSize: theme.font_size_xxl,
     lineHeight: size(28),
   },
 })

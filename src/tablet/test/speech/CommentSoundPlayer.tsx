@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useVoice } from '@/core/sound/useVoice'
 import { useTexts } from '@/i18n'
 import { Text } from '../../components/text'
-import { GothamFont, size } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { SoundAnimatedIcon } from '../question/SoundButton'
 import { testTheme } from '../testTheme'
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: size(4),
     backgroundColor: '#D9F2FF',
   },
-  length: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: size(16) },
+  length: { ...GothamFont.normal, color: testTheme.text_color_medium, fontSize: theme.font_size_md },
 })

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     marginRight: size(8),
     borderRadius: size(4),
   },
-  text: { color: theme.text_color_medium, fontSize: size(18), lineHeight: size(24) },
+  text: { color: theme.text_color_medium, fontSize: theme.font_size_lg, lineHeight: size(24) },
   content: { flex: 1 },
   button: {
     minWidth: size(120),
@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
     borderColor: theme.faint_color,
     borderRadius: size(18),
   },
-  buttonTitle: { color: theme.text_color_weak, fontSize: size(16) },
+  buttonTitle: { color: theme.text_color_weak, fontSize: theme.font_size_md },
 })

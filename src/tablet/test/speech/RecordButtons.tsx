@@ -8,7 +8,7 @@ import recording from '@/static/read-aloud/recording.svg'
 import ring from '@/static/read-aloud/ring.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { GothamFont, size } from '../../components/theme'
+import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.6 },
   ring: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   recognizing: { flexDirection: 'row' },
-  text: { ...GothamFont.normal, color: testTheme.text_color_normal, fontSize: size(20) },
+  text: { ...GothamFont.normal, color: testTheme.text_color_normal, fontSize: theme.font_size_xl },
   hidden: { opacity: 0 },
 })

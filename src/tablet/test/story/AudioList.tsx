@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   rows: { overflow: 'hidden', borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
   row: { alignItems: 'center', justifyContent: 'center', height: rowHeight, backgroundColor: theme.fill_base },
   line: { position: 'absolute', top: 0, width: size(100), height: size(1), backgroundColor: '#EBEDF1' },
-  text: { color: testTheme.text_color_normal, fontSize: size(18) },
+  text: { color: testTheme.text_color_normal, fontSize: theme.font_size_lg },
 })

@@ -2,7 +2,7 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import arrow from '@/static/icons/arrow_fold.svg'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
-import { size } from '../../components/theme'
+import { size, theme } from '../../components/theme'
 import { SoundAnimatedIcon } from '../question/SoundButton'
 import { testTheme } from '../testTheme'
 
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
     borderRadius: size(12),
     backgroundColor: '#F4F4F4',
   },
-  text: { flexShrink: 1, color: testTheme.text_color_normal, fontSize: size(20) },
+  text: { flexShrink: 1, color: testTheme.text_color_normal, fontSize: theme.font_size_xl },
   arrow: { width: size(16), height: size(16) },
 })

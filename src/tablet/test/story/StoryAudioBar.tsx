@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
     right: size(40),
     bottom: size(24),
     color: testTheme.text_color_weak,
-    fontSize: size(16),
+    fontSize: theme.font_size_md,
   },
 })

@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   teacher: { width: size(60), height: size(60) },
   words: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: size(8), marginBottom: size(10) },
-  title: { color: theme.text_color_strong, fontSize: size(18), lineHeight: size(40) },
+  title: { color: theme.text_color_strong, fontSize: theme.font_size_lg, lineHeight: size(40) },
   text: { color: theme.text_color_medium, fontSize: size(17), lineHeight: size(26) },
 })

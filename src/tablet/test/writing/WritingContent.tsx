@@ -75,14 +75,14 @@ const styles = StyleSheet.create({
     backgroundColor: theme.fill_quiet,
   },
   passageContent: { paddingHorizontal: size(24), paddingVertical: size(16) },
-  passageText: { color: theme.text_color_medium, fontSize: size(20), lineHeight: size(30) },
+  passageText: { color: theme.text_color_medium, fontSize: theme.font_size_xl, lineHeight: size(30) },
   sheet: { flex: 1, marginTop: size(24), borderRadius: size(16), backgroundColor: '#f1fbff' },
   closer: { marginTop: size(16) },
   sheetContent: { paddingHorizontal: size(24), paddingVertical: size(20) },
   input: {
     ...GothamFont.normal,
     color: theme.text_color_medium,
-    fontSize: size(20),
+    fontSize: theme.font_size_xl,
     lineHeight: size(30),
     textAlignVertical: 'top',
   },
@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   aboveKeyboard: { minHeight: size(220), maxHeight: size(250) },
   below: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: size(40) },
   tipsIcon: { width: size(20), height: size(20), marginRight: size(8) },
-  tips: { color: theme.text_color_normal, fontSize: size(16) },
+  tips: { color: theme.text_color_normal, fontSize: theme.font_size_md },
 })

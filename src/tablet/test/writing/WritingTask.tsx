@@ -59,10 +59,10 @@ export const Paragraphs = ({ text }: { text: string }) =>
 const styles = StyleSheet.create({
   picture: { width: '100%', height: size(600) },
   passage: { paddingHorizontal: size(80), paddingVertical: size(48) },
-  passageText: { color: theme.text_color_medium, fontSize: size(24), lineHeight: size(40) },
-  statement: { marginTop: size(8), color: theme.text_color_strong, fontSize: size(20), textAlign: 'center' },
+  passageText: { color: theme.text_color_medium, fontSize: theme.font_size_xxl, lineHeight: size(40) },
+  statement: { marginTop: size(8), color: theme.text_color_strong, fontSize: theme.font_size_xl, textAlign: 'center' },
   corner: { position: 'absolute', top: size(28), right: 0, flexDirection: 'row', gap: size(12) },
   higher: { top: size(14) },
-  paragraph: { color: theme.text_color_medium, fontSize: size(20), lineHeight: size(30) },
+  paragraph: { color: theme.text_color_medium, fontSize: theme.font_size_xl, lineHeight: size(30) },
   further: { marginTop: size(12) },
 })

@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     borderRadius: size(14),
     backgroundColor: 'rgba(0, 0, 0, 0.18)',
   },
-  text: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: size(16), textAlign: 'center' },
+  text: { ...GothamFont.bold, color: theme.text_color_inverse, fontSize: theme.font_size_md, textAlign: 'center' },
 })

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#F4F4F4',
   },
   icon: { width: size(34), height: size(28) },
-  title: { color: theme.text_color_medium, fontSize: size(20) },
+  title: { color: theme.text_color_medium, fontSize: theme.font_size_xl },
   backdrop: {
     ...StyleSheet.absoluteFill,
     zIndex: 30,
