@@ -2,8 +2,8 @@ import { tokenModel } from '@/core/account/tokenModel'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { i18n } from '@/i18n'
 import { exitApp } from '@/platform/exit'
+import { checkAgreementAndPolicyVisible } from '@/tablet/agreement'
 import { Toast } from '@/tablet/components/toast'
-import { checkAgreementAndPolicyVisible } from '@/tablet/home/agreement'
 import { syncCodePush } from '@/tablet/updates'
 
 /** The second of two presses that no screen wanted leaves the app. */

@@ -42,9 +42,9 @@ const collections: (() => Promise<{ exhibits: Exhibit[] }>)[] = [
   () => import('@/tablet/components/playbackButton/exhibits'),
   () => import('@/tablet/components/pictureViewer/exhibits'),
   () => import('@/tablet/home/timetableSection/exhibits'),
-  () => import('@/tablet/test/choice/exhibits'),
-  () => import('@/tablet/test/speech/exhibits'),
-  () => import('@/tablet/test/story/exhibits'),
+  () => import('@/tablet/exercises/choice/exhibits'),
+  () => import('@/tablet/exercises/speech/exhibits'),
+  () => import('@/tablet/exercises/story/exhibits'),
 ]
 
 export const loadExhibits = async () => (await Promise.all(collections.map((load) => load()))).flatMap(({ exhibits }) => exhibits)

@@ -5,7 +5,7 @@ import { appointmentModel } from '@/core/models/appointmentModel'
 import { classroomModel } from '@/core/models/classroomModel'
 import { enterClassRetryModel } from '@/core/models/enterClassRetryModel'
 import { userModel } from '@/core/models/userModel'
-import { agreementAndPolicyAlert } from '../home/agreement'
+import { agreementAndPolicyAlert } from '../agreement'
 import type { Navigation } from '../routes'
 import { createClassReminder } from './classReminder'
 

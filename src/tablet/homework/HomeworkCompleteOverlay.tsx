@@ -4,8 +4,8 @@ import { completeWinSound } from '@/core/sound/soundEffects'
 import { useNewest } from '@/platform/useNewest'
 import { ANIMATED_TEST_HAPPY } from '@/static/animated'
 import { AnimatedImage } from '../components/animatedImage'
+import { AnimatedImageCache } from '../components/animatedImageCache'
 import { size } from '../components/theme'
-import { AnimatedImageCache } from '../test/question/AnimatedImageCache'
 
 /** Tuki is glad that everything has been handed in. Then it ends by itself. */
 export const HomeworkCompleteOverlay = ({ onEnd }: { onEnd(): void }) => {

@@ -5,7 +5,7 @@ import { Picture } from '../components/picture'
 import { I18nText } from '../components/text'
 import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
-import { ReferencePopover } from '../test/question/ReferencePopover'
+import { ReferencePopover } from '../exercises/question/ReferencePopover'
 import { HomeworkVideoSection } from './answers/GivenAnswer'
 import type { Exercise } from './exercise'
 

@@ -10,7 +10,7 @@ import { BasePage } from '../components/page'
 import { Text } from '../components/text'
 import { GothamFont, size, theme } from '../components/theme'
 import { getLevels } from '../courses/levelList/levels'
-import { WordGrid } from '../courses/WordGrid'
+import { WordGrid } from './WordGrid'
 
 /** The lesson whose words the dictionary shows. */
 const lessonId = 4472

@@ -8,7 +8,7 @@ import play3 from '@/static/test/play_3.svg'
 import { Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
-import { SoundAnimatedIcon } from '../../test/question/SoundButton'
+import { SoundAnimatedIcon } from '../../exercises/question/SoundButton'
 import { ReferencePictures } from './ReferencePictures'
 
 /** A longer voice has a longer pill. */

@@ -8,7 +8,7 @@ import { LessonProgressStatusTag } from '../../components/lessonProgressStatusTa
 import { Picture } from '../../components/picture'
 import { I18nText } from '../../components/text'
 import { size, theme } from '../../components/theme'
-import { MixedText } from '../../courses/MixedText'
+import { MixedText } from '../MixedText'
 import type { ActivityLesson } from './activityCourses'
 import { Floating } from './Floating'
 

@@ -6,7 +6,7 @@ import { Picture } from '../../components/picture'
 import { SlideIn } from '../../components/slideIn'
 import { I18nText } from '../../components/text'
 import { size, theme } from '../../components/theme'
-import { useHasNoneLeft } from '../../courses/useHasNoneLeft'
+import { useHasNoneLeft } from '../useHasNoneLeft'
 
 /** A code to scan, for those who have no theme course left. */
 export const SummerCode = () => {

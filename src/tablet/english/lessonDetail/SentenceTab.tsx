@@ -5,8 +5,8 @@ import { useTexts } from '@/i18n'
 import { EmptyPage } from '../../components/page'
 import { size } from '../../components/theme'
 import { SentenceWithWritingLines } from '../../components/writingLines'
-import { DialogCard } from '../../courses/DialogCard'
-import { useGuide } from '../../courses/useGuide'
+import { DialogCard } from '../DialogCard'
+import { useGuide } from '../useGuide'
 
 /** The sentences of a lesson: as talks between people, else line by line. */
 export const SentenceTab = ({ lesson, activeIndex }: { lesson: LessonInfo; activeIndex?: number }) => {

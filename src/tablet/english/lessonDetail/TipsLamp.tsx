@@ -7,7 +7,7 @@ import { Picture, type PictureSource } from '../../components/picture'
 import { I18nText, Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
-import { Popover } from '../../courses/Popover'
+import { Popover } from '../Popover'
 
 export type Tip = { title: TextKey; content: string; icon: PictureSource }
 type Position = { x: number; y: number }

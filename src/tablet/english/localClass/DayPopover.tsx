@@ -8,7 +8,7 @@ import { DefaultImage } from '../../components/defaultImage'
 import { showOverlay } from '../../components/overlay'
 import { I18nText } from '../../components/text'
 import { size, theme } from '../../components/theme'
-import { Popover } from '../../courses/Popover'
+import { Popover } from '../Popover'
 import type { CalendarDay } from './calendarDays'
 
 type Entry = NonNullable<CalendarDay['entry']>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { deviceBus } from '@/core/events'
-import { transitionTime } from '../../courses/usePageVisible'
+import { transitionTime } from '../usePageVisible'
 import { showLevelUp } from './LevelUp'
 
 type Upgrade = { nextCourseId: number; nextLevel: number; isUpgrade: boolean }

@@ -11,7 +11,7 @@ import { Picture } from '../../components/picture'
 import { I18nText } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
-import { MixedText } from '../../courses/MixedText'
+import { MixedText } from '../MixedText'
 
 type MinorCourseCardProps = { course: Course; userCourse?: UserCourse }
 

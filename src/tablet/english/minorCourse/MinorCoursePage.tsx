@@ -11,7 +11,7 @@ import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
-import { usePageVisible } from '../../courses/usePageVisible'
+import { usePageVisible } from '../usePageVisible'
 import { MinorCourseCard } from './MinorCourseCard'
 import { getPhonicsCourses, hasPhonics } from './phonics'
 

@@ -8,8 +8,8 @@ import { showOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
 import { I18nText } from '../../components/text'
 import { screenWidth, size, theme } from '../../components/theme'
-import { Popover } from '../../courses/Popover'
-import { useHasNoneLeft } from '../../courses/useHasNoneLeft'
+import { Popover } from '../Popover'
+import { useHasNoneLeft } from '../useHasNoneLeft'
 
 const { name, productId, qrCode } = PROMOTION_COURSE
 const picture = name.includes('winter') ? winterButton : summerButton

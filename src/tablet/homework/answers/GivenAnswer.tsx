@@ -10,7 +10,7 @@ import { Picture, type ResizeMode } from '../../components/picture'
 import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { VideoPage } from '../../components/videoPage'
-import { showWholePicture } from '../../test/question/ReviewPicture'
+import { showWholePicture } from '../../exercises/question/ReviewPicture'
 import { HomeworkSoundPlayer } from './HomeworkSoundPlayer'
 
 // What the learner has given, by its kind.

@@ -3,7 +3,7 @@ import { pressOnce } from '@/core/utils/taps'
 import { useTexts } from '@/i18n'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
-import { RecordButton } from '../../test/speech/RecordButtons'
+import { RecordButton } from '../../exercises/speech/RecordButtons'
 import { useRecorder } from './useRecorder'
 
 export const HomeworkRecordControl = ({ onRecorded }: { onRecorded(path: string): void }) => {

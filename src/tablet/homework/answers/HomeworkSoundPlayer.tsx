@@ -3,7 +3,7 @@ import play1 from '@/static/test/play_1.svg'
 import play2 from '@/static/test/play_2.svg'
 import play3 from '@/static/test/play_3.svg'
 import { size, theme } from '../../components/theme'
-import { CommentSoundPlayer } from '../../test/speech/CommentSoundPlayer'
+import { CommentSoundPlayer } from '../../exercises/speech/CommentSoundPlayer'
 
 /** A voice of the learner or the teacher. */
 export const HomeworkSoundPlayer = ({ url, style }: { url: string; style?: StyleProp<ViewStyle> }) => (

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import type { Word } from '@/core/models/lessonModel'
 import { useTexts } from '@/i18n'
 import { size } from '../../components/theme'
-import { WordGrid } from '../../courses/WordGrid'
+import { WordGrid } from '../WordGrid'
 import { ReachEmptySection } from './ReachEmptySection'
 
 export const ReachVocabularySection = ({ data = [] }: { data?: Word[] }) => {

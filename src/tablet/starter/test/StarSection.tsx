@@ -4,9 +4,9 @@ import { deviceBus } from '@/core/events'
 import { useNewest } from '@/platform/useNewest'
 import star from '@/static/starter-test/star.svg'
 import ground from '@/static/starter-test/star_ground.svg'
+import { useRun } from '../../components/fiveStarRow'
 import { Picture } from '../../components/picture'
 import { size } from '../../components/theme'
-import { useRun } from '../../test/question/FiveStarRow'
 
 type PopProps = { picture: number; delay: number; duration: number; bounciness: number }
 const Pop = ({ picture, delay, duration, bounciness }: PopProps) => {

@@ -1,8 +1,8 @@
 import { useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { useRun } from '../../../components/fiveStarRow'
 import { Text } from '../../../components/text'
 import { GothamFont, size, theme } from '../../../components/theme'
-import { useRun } from '../../../test/question/FiveStarRow'
 import { Direction, type Mark } from './partMarks'
 
 const dot = size(5)

@@ -9,7 +9,7 @@ import yellowGround from '@/static/starter-test/yellow_play_bg.svg'
 import { Text } from '../../../components/text'
 import { GothamFont, size, theme } from '../../../components/theme'
 import { Touchable } from '../../../components/touchable'
-import { SoundAnimatedIcon, type SoundFace, usePlaying } from '../../../test/question/SoundButton'
+import { SoundAnimatedIcon, type SoundFace, usePlaying } from '../../../exercises/question/SoundButton'
 import { QuestionFooter } from './background'
 
 const pace = { frameTime: 400, leastTime: 1200 }

@@ -3,11 +3,11 @@ import { getPrimaryColor } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import { useDialogFocus } from '@/platform/dialogFocus'
 import { exitApp } from '@/platform/exit'
-import { Button } from '../../components/button'
-import { backdrop, getDialogLook } from '../../components/dialogLook'
-import { Text } from '../../components/text'
-import { size, theme } from '../../components/theme'
-import { getPrivacyPolicy, getUserTerms } from '../../documents'
+import { Button } from '../components/button'
+import { backdrop, getDialogLook } from '../components/dialogLook'
+import { Text } from '../components/text'
+import { size, theme } from '../components/theme'
+import { getPrivacyPolicy, getUserTerms } from '../documents'
 
 type HomeAgreementModalProps = {
   isAdultStyle: boolean

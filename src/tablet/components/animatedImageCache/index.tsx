@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Picture } from '../../components/picture'
+import { Picture } from '../picture'
 
 /** Draws the frames of animations where nobody sees them, so that none is missing when they first play. */
 export const AnimatedImageCache = ({ imageList }: { imageList: number[][] }) => (

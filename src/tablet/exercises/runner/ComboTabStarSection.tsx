@@ -1,8 +1,8 @@
 import { Animated, Easing, StyleSheet } from 'react-native'
 import spark from '@/static/test/spark.svg'
+import { type RowProps, StarPlaces, type StarProps, useRun } from '../../components/fiveStarRow'
 import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
-import { type RowProps, StarPlaces, type StarProps, useRun } from '../question/FiveStarRow'
 
 const fill = StyleSheet.absoluteFill
 

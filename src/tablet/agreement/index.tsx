@@ -5,8 +5,8 @@ import { deviceBus } from '@/core/events'
 import { appIdModel } from '@/core/models/appIdModel'
 import { STORAGE_HOME_AGREEMENT_AND_POLICY, storage } from '@/core/storage'
 import { countryIsChinaMainland } from '@/i18n'
-import { type OverlayHandle, showOverlay } from '../../components/overlay'
-import type { Navigation } from '../../routes'
+import { type OverlayHandle, showOverlay } from '../components/overlay'
+import type { Navigation } from '../routes'
 import { HomeAgreementModal } from './HomeAgreementModal'
 
 /** In mainland China nothing that reports to anyone may start before the family has agreed. */

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import done from '@/static/test/done.svg'
+import { FiveStarRow } from '../../components/fiveStarRow'
 import { Picture } from '../../components/picture'
 import { SlideIn } from '../../components/slideIn'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
-import { FiveStarRow } from '../question/FiveStarRow'
 
 type TestCategoryItemProps = {
   icon: number

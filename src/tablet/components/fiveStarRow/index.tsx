@@ -1,9 +1,9 @@
 import { range } from 'es-toolkit'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Animated, Easing, type EasingFunction, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { icons } from '../../components/icon'
-import { Picture } from '../../components/picture'
-import { size } from '../../components/theme'
+import { icons } from '../icon'
+import { Picture } from '../picture'
+import { size } from '../theme'
 
 /** Runs from 0 to 1 once, or is there from the start. */
 export const useRun = (isAnimated: boolean, delay: number, duration: number, easing: EasingFunction) => {

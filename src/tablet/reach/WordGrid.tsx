@@ -8,7 +8,7 @@ import { checkMuteAndTips } from '../components/muteTips'
 import { Text } from '../components/text'
 import { GothamFont, size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
-import { markKeywords } from './keywords'
+import { markKeywords } from '../courses/keywords'
 
 const columns = 3
 
