@@ -27,6 +27,7 @@ export const useTextbookVideos = (items: LearnedItem[], isReported: boolean) => 
       url: getWholeUrl(item.videoUri),
       seriesVideoUri: items.flatMap(({ videoUri }) => (videoUri ? [getWholeUrl(videoUri)] : [])),
       timeOffset: getStartTime(item),
+      onGone: () => setIsWatching(false),
       onPlayFinish: (videoTime, watchTime, url) => {
         setIsWatching(false)
         const watched = findByVideo(newest.current, url)

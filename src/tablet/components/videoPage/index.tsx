@@ -18,11 +18,16 @@ export type VideoPageOptions = Pick<
   | 'seriesVideoUri'
   | 'onPlayFinish'
   | 'isAdultStyle'
->
+> & {
+  /** However it was closed: by the learner, or by a class that begins. */
+  onGone?(): void
+}
 
 /** The player comes with the first video that somebody opens. */
-const VideoLayer = (player: VideoPlayerProps) => {
+const VideoLayer = ({ onGone, ...player }: VideoPageOptions & VideoPlayerProps) => {
   const [Player, setPlayer] = useState<typeof VideoPlayer>()
+  const gone = useRef(onGone)
+  useEffect(() => () => gone.current?.(), [])
   const hide = useRef(player.onHide)
   useEffect(() => {
     import('../videoPlayer').then(
