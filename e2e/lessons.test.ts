@@ -53,6 +53,11 @@ test('the words that a child has seen stay there', async () => {
   await page.getByRole('button', { name: 'clock' }).waitFor()
   await all.click()
   await page.getByRole('button', { name: '日历' }).waitFor()
+
+  // A finger that comes down beside the small lamp means it all the same.
+  const lamp = (await page.getByRole('button', { name: '语法, 文化小常识' }).boundingBox())!
+  await page.mouse.click(lamp.x - 8, lamp.y - 8)
+  await page.getByRole('dialog', { name: '语法, 文化小常识' }).waitFor()
   expect(errors).toEqual([])
   await close()
 })
