@@ -41,7 +41,7 @@ const tinyPicture = 4000
 const inlinePictures = (folder) => {
   for (const script of listScripts(folder)) {
     const code = readFileSync(script, 'utf8').replace(/(?<=uri:)"(\/assets\/[^"]+\.svg)"/g, (address, picture) => {
-      const drawing = readFileSync(join(folder, picture), 'utf8')
+      const drawing = readFileSync(join(folder, picture), 'utf8').trim()
       if (drawing.length > tinyPicture) return address
       return JSON.stringify(`data:image/svg+xml,${drawing.replace(/[#%\n]/g, encodeURIComponent)}`)
     })

@@ -9,6 +9,7 @@ import boldVietnamese from '@fontsource/nunito/files/nunito-vietnamese-800-norma
 import { Asset } from 'expo-asset'
 import normalThai from '@/static/fonts/Mitr-Thai-Regular.woff2'
 import boldThai from '@/static/fonts/Mitr-Thai-SemiBold.woff2'
+import { whenLineIsFree } from '../whenLineIsFree'
 import type { Face, FontStyle } from './types'
 
 export type { Face, FontStyle } from './types'
@@ -42,6 +43,10 @@ export const loadFonts = async () => {
     )
     .join('')
   document.head.append(style)
+  // Words of a lesson that change their letters while they are read are hard to follow.
+  whenLineIsFree(() => {
+    for (const family of ['Comic Sans MS', 'Zarvo Manuscript RJ 2.0']) document.fonts.load(`16px "${family}"`)
+  })
 }
 
 /** Chinese, Korean and Japanese letters come from the system, Latin and Thai ones beside them stay the app's own. */

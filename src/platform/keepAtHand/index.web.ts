@@ -1,18 +1,15 @@
 import { Asset } from 'expo-asset'
-
-/** Until then the line belongs to what the open screen asks for. In milliseconds. */
-const patience = 3000
+import { whenLineIsFree } from '../whenLineIsFree'
 
 const known = new Set<string>()
 const fetchAhead = (addresses: string[]) => {
-  const fetch = () => {
+  whenLineIsFree(() => {
     for (const href of addresses) {
       if (known.has(href)) continue
       known.add(href)
       document.head.append(Object.assign(document.createElement('link'), { rel: 'prefetch', as: 'image', href }))
     }
-  }
-  setTimeout(fetch, patience)
+  })
 }
 // The exported screens name their small pictures by it (see scripts/sharedCode.mjs).
 Object.assign(globalThis, { fetchAhead })

@@ -7,7 +7,7 @@ const getScripts = (page: Document) => [...page.querySelectorAll('script[src]')]
 
 /** The school may serve a newer page by now, which names other scripts. */
 export const syncScript = createSync(async () => {
-  const reply = await fetch('/', { cache: 'no-store' })
+  const reply = await fetch('/', { cache: 'no-cache' })
   if (!reply.ok) throw new Error(`no page: ${reply.status}`)
   const newest = getScripts(new DOMParser().parseFromString(await reply.text(), 'text/html'))
   const running = getScripts(document)

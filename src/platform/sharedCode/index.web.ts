@@ -1,7 +1,9 @@
+import { whenLineIsFree } from '../whenLineIsFree'
+
 type Load = (address: string) => Promise<unknown>
 const bundler = globalThis as unknown as { __loadBundleAsync: Load }
 
-// The exported page names these files (see scripts/tools.mjs). While the app is being worked on there are none.
+// The exported page names these files (see scripts/sharedCode.mjs). While the app is being worked on there are none.
 const findFile = (id: 'shared-code' | 'home-code') => document.getElementById(id)?.getAttribute('href')
 
 const bringWithEachFile = (shared?: string | null) => {
@@ -39,5 +41,5 @@ const prefetch = (links: string) => {
 /** Once the first screen is there, the line is free for what later ones share, and a little later for these themselves. */
 export const fetchCodeAhead = () => {
   prefetch('#shared-code')
-  setTimeout(() => prefetch('.screen-code'), 3000)
+  whenLineIsFree(() => prefetch('.screen-code'))
 }
