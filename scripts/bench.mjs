@@ -97,7 +97,8 @@ await becomeTablet(fast)
 /** What one load asks for, and how much comes over the line. What is fetched ahead for later screens does not count. */
 const weigh = async ({ page, devTools, load }) => {
   const sizes = new Map()
-  const begin = ({ requestId, request }) => request.initialPriority !== 'VeryLow' && sizes.set(requestId, 0)
+  const isAsked = ({ initialPriority, url }) => initialPriority !== 'VeryLow' && !url.startsWith('data:')
+  const begin = ({ requestId, request }) => isAsked(request) && sizes.set(requestId, 0)
   const end = ({ requestId, encodedDataLength }) => sizes.has(requestId) && sizes.set(requestId, encodedDataLength)
   devTools.on('Network.requestWillBeSent', begin).on('Network.loadingFinished', end)
   await load()
@@ -125,21 +126,23 @@ const growth = ((await openScreens(20)) - before) / 1024 / 1024
 report('Memory after twenty screens', `${growth.toFixed(1)} MB more`, 'aim less than 5 MB')
 
 const press = (name) => child.page.getByRole('button', { name }).last().click()
-/** The share of its time for which the page works while nobody touches it. */
+/** The share of a second for which the page works. */
 const measureWork = async () => {
   const read = async () => {
     const { metrics } = await child.devTools.send('Performance.getMetrics')
     return Object.fromEntries(metrics.map(({ name, value }) => [name, value]))
   }
   const before = await read()
-  await child.page.waitForTimeout(5000)
+  await child.page.waitForTimeout(1000)
   const after = await read()
   return (after.TaskDuration - before.TaskDuration) / (after.Timestamp - before.Timestamp)
 }
 await child.devTools.send('Performance.enable')
 await press(/^基础课/)
 await child.page.waitForTimeout(5000)
-report('Work at rest in a course', `${(100 * (await measureWork())).toFixed(1)} %`, 'aim below 0.5 %')
+const work = []
+for (let second = 0; second < 5; second += 1) work.push(await measureWork())
+report('Work at rest in a course', `${(100 * getMiddle(work)).toFixed(1)} %`, 'aim below 0.5 %')
 await child.page.keyboard.press('Escape')
 
 /** How long a child waits who has looked at the cover of a book and opens it, for the first time. */
