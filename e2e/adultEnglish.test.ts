@@ -108,6 +108,8 @@ test('a tap closes the photos of a tutor, and opens nothing that lies below', as
   const { x, y } = (await photo.boundingBox())!
   await photo.tap()
   await isIn(page, '1 / 3')
+  // Sooner, it would be the second half of a double tap.
+  await page.waitForTimeout(450)
   await page.touchscreen.tap(x + 50, y + 50)
   await page.getByText('1 / 3').waitFor({ state: 'detached' })
   await page.waitForTimeout(300)
