@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { appendFileSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { appendFileSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 
 /**
@@ -17,8 +17,7 @@ export const putOffSharedCode = (folder) => {
   const modules = readModules(join(folder, shared))
   const wanted = [...readModules(join(scripts, home)).values()].flatMap(({ uses }) => uses)
   const part = follow(modules, wanted).join('\n')
-  const name = `home-${createHash('md5').update(part).digest('hex')}.js`
-  writeFileSync(join(scripts, name), part)
+  const name = writeScript(scripts, 'home', part)
   const toLink = (mark, address) => `<link ${mark} as="script" href="${address}" />`
   const screens = readdirSync(scripts).filter((file) => /Page\w*-\w+\.js$/.test(file))
   for (const screen of screens) bringPictures(folder, join(scripts, screen), modules)
@@ -30,6 +29,33 @@ export const putOffSharedCode = (folder) => {
     toLink('id="home-code"', `${dirname(shared)}/${name}`) +
     [...ahead].map((address) => toLink('class="screen-code"', address)).join('')
   writeFileSync(page, html.replace(script, links))
+}
+
+/**
+ * The script is cut where the app opens. Its beginning, all that the entry imports before, runs while the rest is on its
+ * way: the texts, the login and the home are asked for by then.
+ */
+export const beginEarly = (folder) => {
+  const page = join(folder, 'index.html')
+  const html = readFileSync(page, 'utf8')
+  const [tag, script] = html.match(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/)
+  const file = join(folder, script)
+  const code = readFileSync(file, 'utf8')
+  const modules = readModules(file)
+  const runs = code.match(/^__r\(\d+\);$/gm)
+  const early = modules.get(Number(runs.pop().match(/\d+/))).uses
+  // The bundler puts modules in the order in which they are asked for.
+  const opening = code.indexOf(modules.get(early.pop()).line)
+  const beginning = [code.slice(0, opening), ...runs, ...early.map((id) => `__r(${id});`)].join('\n')
+  const names = [writeScript(dirname(file), 'begin', beginning), writeScript(dirname(file), 'index', code.slice(opening))]
+  rmSync(file)
+  writeFileSync(page, html.replace(tag, names.map((name) => `<script src="${dirname(script)}/${name}" defer></script>`).join('')))
+}
+
+const writeScript = (folder, name, code) => {
+  const file = `${name}-${createHash('md5').update(code).digest('hex')}.js`
+  writeFileSync(join(folder, file), code)
+  return file
 }
 
 /** Larger ones are worth their wait. In bytes. */

@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process'
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { brotliCompressSync, constants } from 'node:zlib'
-import { putOffSharedCode } from './sharedCode.mjs'
+import { beginEarly, putOffSharedCode } from './sharedCode.mjs'
 
 /** Runs a command in this terminal, and stops with it when it fails. */
 export const run = (command, env = {}) => {
@@ -61,6 +61,7 @@ export const exportApp = (platform, folder, env = {}, options = '') => {
   if (platform !== 'web') return
   inlinePictures(folder)
   putOffSharedCode(folder)
+  beginEarly(folder)
   packScripts(folder)
 }
 
