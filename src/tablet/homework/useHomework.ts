@@ -5,13 +5,12 @@ import { TestStatus, type TestType } from '@/core/constants/tests'
 import { createOnceOnly } from '@/core/http'
 import { appIdModel } from '@/core/models/appIdModel'
 import { useClassStart } from '@/core/models/classroomModel'
-import { i18n } from '@/i18n'
 import { useNewest } from '@/platform/useNewest'
-import { Alert, type AlertReturn, AlertType } from '../components/alert'
 import { clearOverlays } from '../components/overlay'
 import { useBackKey } from '../components/popIn'
+import { useSaving } from '../exercises/runner/useSaving'
 import { type TestPlace, testKinds } from '../exercises/testKinds'
-import { canAsk, isRecording } from './answers/storing'
+import { isRecording } from './answers/storing'
 import type { HomeworkTest } from './exercise'
 import { createHomework, findHomework, getAnswers, type HomeworkAnswers, type HomeworkRecord, hasAnswers } from './record'
 
@@ -28,6 +27,13 @@ export type HomeworkOptions = {
 /** When the next test comes after an answer, in milliseconds. */
 const pause = 500
 
+const question = {
+  title: undefined,
+  content: 'homework:saveFailed',
+  giveUp: 'homework:cancel',
+  again: 'homework:again',
+} as const
+
 /**
  * Leads through a homework. An answer is handed in as soon as it is given; until the school has it, it is a draft: a file on
  * the device, or one that is stored and not handed in.
@@ -39,13 +45,12 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
   const [record, setRecord] = useState(() => find(records))
   const [drafts, setDrafts] = useState<Record<number, string | undefined>>({})
   const [shownId, setShownId] = useState(tests[0].id)
-  const [isSaving, setIsSaving] = useState(false)
   const [isCelebrating, setIsCelebrating] = useState(false)
   const [openedAt] = useState(Date.now)
   const [once] = useState(createOnceOnly)
+  const saving = useSaving(question)
   const saves = useRef(0)
   const walk = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const question = useRef<AlertReturn>(undefined)
   useEffect(() => () => clearTimeout(walk.current), [])
 
   const answers = getAnswers(record)
@@ -67,7 +72,7 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     if (fresh && number === saves.current) setRecord(fresh)
   }
 
-  const handIn = async (given: HomeworkAnswers, onSaved: () => void, onGivenUp = () => {}) => {
+  const handIn = (given: HomeworkAnswers, onSaved: () => void, onGivenUp?: () => void) => {
     saves.current += 1
     const number = saves.current
     const submission = createHomework(given, (Date.now() - openedAt) / 1000, room)
@@ -78,31 +83,21 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
       // A quick teacher may have read it by now.
       return !!known && known.status !== TestStatus.Resubmit && hasAnswers(known, given)
     }
-    const giveUp = () => {
-      onGivenUp()
-      // The school may have it all the same.
-      reload(number)
-    }
-    setIsSaving(true)
-    try {
-      await once(send, hasArrived)
-    } catch {
-      if (!canAsk()) return
-      question.current = Alert.show({
-        type: AlertType.Despair,
-        content: i18n.t('homework:saveFailed'),
-        buttons: [
-          { text: i18n.t('homework:cancel'), onPress: giveUp },
-          { text: i18n.t('homework:again'), onPress: () => handIn(given, onSaved, onGivenUp) },
-        ],
-      })
-      return
-    } finally {
-      setIsSaving(false)
-    }
-    setRecord({ ...submission.tests, lessonId: place.lessonId, status: TestStatus.WaitReview })
-    onSaved()
-    reload(number)
+    return saving.save({
+      answers: given,
+      send: () => once(send, hasArrived),
+      refresh: async () => ({ ...submission.tests, lessonId: place.lessonId, status: TestStatus.WaitReview }),
+      onSaved: (saved) => {
+        setRecord(saved)
+        onSaved()
+        reload(number)
+      },
+      onGiveUp: () => {
+        onGivenUp?.()
+        // The school may have it all the same.
+        reload(number)
+      },
+    })
   }
 
   /** Takes a file that the school's store has. */
@@ -120,8 +115,7 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
   }
 
   const close = () => {
-    const isAsking = question.current && !question.current.isDestroy
-    if (!isSaving && !isAsking && navigation.isFocused()) navigation.goBack()
+    if (!saving.isSaving && !saving.isAsking() && navigation.isFocused()) navigation.goBack()
   }
   useBackKey(close)
 
@@ -139,7 +133,7 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     draft: drafts[shownId] === answers[shownId]?.result ? undefined : drafts[shownId],
     isLast: tests.length > 1 && index === tests.length - 1,
     isComplete: tests.every(({ id }) => answers[id]),
-    isSaving,
+    isSaving: saving.isSaving,
     isCelebrating,
     show,
     answer,

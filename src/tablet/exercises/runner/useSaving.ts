@@ -9,29 +9,38 @@ type Saving<Reply> = {
   /** How the test stands after that. */
   refresh(): Promise<Reply>
   onSaved(reply: Reply): void
-}
-
-type Options = {
   /** The learner does not want to try again. */
   onGiveUp?(): void
-  /** What the button says that tries again. */
-  retryTitle?: TextKey
 }
 
-/** Hands in answers until the school has them, or the learner gives up. Whatever has reached the school is not sent again. */
-export const useSaving = ({ onGiveUp, retryTitle = 'common:confirm' }: Options = {}) => {
+type Question = { title?: TextKey; content: TextKey; giveUp: TextKey; again: TextKey }
+const usual: Question = { title: 'common:hint', content: 'test:saveFail', giveUp: 'common:cancel', again: 'common:confirm' }
+
+/**
+ * Hands in answers until the school has them, or the learner, who is asked in these words, gives up. Whatever has reached the
+ * school is not sent again.
+ */
+export const useSaving = (words: Partial<Question> = {}) => {
+  const { title, content, giveUp, again } = { ...usual, ...words }
   const t = useTexts()
   const [isSaving, setIsSaving] = useState(false)
   const isBusy = useRef(false)
   const sent = useRef<object>(undefined)
   const refused = useRef<object>(undefined)
   const dialog = useRef<AlertReturn>(undefined)
+  const hasLeft = useRef(false)
   // The question goes with the test.
-  useEffect(() => () => dialog.current?.sibling.destroy(), [])
+  useEffect(
+    () => () => {
+      hasLeft.current = true
+      dialog.current?.sibling.destroy()
+    },
+    [],
+  )
 
   const save = async <Reply>(saving: Saving<Reply>) => {
     if (isBusy.current) return
-    const { answers, send, refresh, onSaved } = saving
+    const { answers, send, refresh, onSaved, onGiveUp } = saving
     isBusy.current = true
     setIsSaving(true)
     try {
@@ -40,13 +49,14 @@ export const useSaving = ({ onGiveUp, retryTitle = 'common:confirm' }: Options =
       onSaved(await refresh())
     } catch {
       refused.current = answers
+      if (hasLeft.current) return
       dialog.current = Alert.show({
         type: AlertType.Despair,
-        title: t('common:hint'),
-        content: t('test:saveFail'),
+        title: title && t(title),
+        content: t(content),
         buttons: [
-          { text: t('common:cancel'), onPress: onGiveUp },
-          { text: t(retryTitle), onPress: () => save(saving) },
+          { text: t(giveUp), onPress: onGiveUp },
+          { text: t(again), onPress: () => save(saving) },
         ],
       })
     } finally {

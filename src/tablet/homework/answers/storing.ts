@@ -25,7 +25,7 @@ export const store = async (kind: AnswerKind, path: string, filename?: string) =
 }
 
 /** A failure may come when the learner is in class by now, or has signed out. */
-export const canAsk = () => tokenModel.isLogin() && !classroomModel.get().isEnter
+const canAsk = () => tokenModel.isLogin() && !classroomModel.get().isEnter
 
 /** Tells that a file could not be stored. The back key means no. */
 export const askAgain = (content: string, tryAgain: () => void) => {

@@ -32,7 +32,7 @@ export const useStarterRun = (run: StarterRun) => {
   const [isResultVisible, setIsResultVisible] = useState(false)
   const results = useRef<StarterQuestionResult[]>([])
   const whenGoingOn = useKeeping(isPaused)
-  const { isSaving, isAsking, save } = useSaving({ onGiveUp: () => quit(), retryTitle: 'test:submit' })
+  const { isSaving, isAsking, save } = useSaving({ again: 'test:submit' })
 
   const kind = testKinds[run.testType === TestType.Preview ? TestType.Preview : TestType.Normal]
   const createSending = () => {
@@ -55,7 +55,7 @@ export const useStarterRun = (run: StarterRun) => {
   }
   const onSaveTest = (isSilent = false) => {
     const sending = createSending()
-    if (!isSilent) return void save({ ...sending, onSaved: () => setIsResultVisible(true) })
+    if (!isSilent) return void save({ ...sending, onSaved: () => setIsResultVisible(true), onGiveUp: quit })
     // The end of the part saves again, and tells when it fails.
     sending
       .send()
