@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { adultCourses } from './demo/adultEnglish/courses'
-import { englishCourses } from './demo/englishCourses'
+import { englishCourses } from './demo/english/courses'
 import { findLessonInfo } from './demo/lessonContent'
 import { findLessonTests } from './demo/subjectTests'
 import { createVisitor } from './visitor'

@@ -6,8 +6,8 @@ import type { Submission } from '../../src/tablet/art/lesson/creationModels'
 import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { advanceTasks } from '../core/tasks'
-import { artCovers } from '../demo/artCovers'
-import { materialCategories } from '../demo/artMaterials'
+import { artCovers } from '../demo/art/covers'
+import { materialCategories } from '../demo/art/materials'
 import { teachers } from '../demo/lessons'
 
 /** The house of materials is the same for everybody, and so are the covers of lessons, which are drawn when they are asked for. */

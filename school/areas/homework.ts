@@ -13,7 +13,7 @@ import { getReader, toNames, type Words } from '../core/words'
 import { practices } from '../demo/classTasks'
 import { learn } from '../demo/courseBuilder'
 import { getReview } from '../demo/homework'
-import { getHomework } from '../demo/homeworkTasks'
+import { getHomework } from '../demo/homework/tasks'
 import { findLesson, needCourse } from './courses'
 
 const getLessonId = (c: Context) => Number(c.req.param('lessonId'))

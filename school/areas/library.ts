@@ -9,8 +9,8 @@ import { day } from '../core/clock'
 import { done, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { askToLogIn, type Offer, showOffer, showThanks } from '../core/shop'
+import { toSoundPath } from '../demo/english/topics'
 import { findBook, findCardPicture, findCoverPicture, findPagePicture, listBooks } from '../demo/library'
-import { toSoundPath } from '../demo/topics'
 
 /** Drawn when somebody asks for them. */
 export const bookPictures = new Hono<Open>()

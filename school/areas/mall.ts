@@ -8,8 +8,8 @@ import { AwardType, CoinType, EventTypeId, OrderStatus } from '../../src/tablet/
 import { bookCoins } from '../core/coins'
 import { type Body, done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
-import { findGiftDetail, type Gift, gifts } from '../demo/gifts'
 import { toAddressLine } from '../demo/mall'
+import { findGiftDetail, type Gift, gifts } from '../demo/mall/gifts'
 
 const pictureWidth = 924
 const lineHeight = 84

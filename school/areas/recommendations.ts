@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { isFinishedLesson } from '../../src/core/constants/lessons'
 import type { SignedIn } from '../core/school'
-import { recommendThemes } from '../demo/englishCourses'
+import { recommendThemes } from '../demo/english/courses'
 
 /** What the school thinks a learner should do next, and which textbooks come with their courses. */
 export const recommendations = new Hono<SignedIn>()

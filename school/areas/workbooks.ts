@@ -5,8 +5,8 @@ import type { TestQuestion } from '../../src/core/models/testModel'
 import { page } from '../core/page'
 import { refuse } from '../core/replies'
 import type { Open } from '../core/school'
+import { getLessonTests } from '../demo/english/tests'
 import { findLessonInfo } from '../demo/lessonContent'
-import { getLessonTests } from '../demo/tests'
 
 const writingLine = html`<p style="height:2.5rem;border-bottom:1px solid #c4c8d0"></p>`
 

@@ -3,7 +3,7 @@ import { ArtTaskId, MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId } fro
 import type { Course } from '../../src/core/models/courseModel'
 import { day, hour } from '../core/clock'
 import type { Learner } from '../core/records'
-import { firstPaintings } from './artWorks'
+import { firstPaintings } from './art/works'
 import { courses } from './courses'
 import { momosFrames } from './headFrames'
 import { localClasses, pastClasses } from './localClasses'

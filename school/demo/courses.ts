@@ -2,14 +2,14 @@ import { uniqBy } from 'es-toolkit'
 import type { OwnCourse, Profile } from '../core/records'
 import { findAdultLesson } from './adultEnglish'
 import type { Offer } from './courseBuilder'
-import { englishCourses } from './englishCourses'
+import { englishCourses } from './english/courses'
+import { oneToOneL4 } from './english/oneToOne'
 import { findLesson } from './lessons'
-import { otherCourses } from './otherCourses'
 import { subjects } from './subjects'
 
 // The courses that the school offers.
 
-export const courses = [...englishCourses, ...otherCourses, ...subjects.flatMap((subject) => subject.courses ?? [])]
+export const courses = [...englishCourses, oneToOneL4, ...subjects.flatMap((subject) => subject.courses ?? [])]
 
 type Chooser = { profile: Pick<Profile, 'appVersion'>; courses: Pick<OwnCourse, 'course'>[] }
 /**

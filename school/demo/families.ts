@@ -1,7 +1,7 @@
 import { AppId } from '../../src/core/constants/subjectIds'
 import type { Account, OwnCourse, Profile } from '../core/records'
 import { elenasStudies } from './adultEnglish'
-import { artTwo } from './artCourses'
+import { artTwo } from './art/courses'
 import { type Belongings, leosThings, momosThings, nonosThings, yayasThings } from './belongings'
 import { readingOne, spelling } from './camps'
 import {
@@ -15,10 +15,10 @@ import {
   levelTwelvePassed,
   levelTwo,
   starterSeries,
-} from './englishLearners'
+} from './english/learners'
+import { oneToOneFour } from './english/oneToOne'
 import { findEnglishLesson, type Lesson, lessons, rooms } from './lessons'
 import { mathThree } from './math'
-import { oneToOneFour } from './otherCourses'
 import { learns, looksLike } from './people'
 import { reachOne } from './reach'
 import { speechOne } from './speech'

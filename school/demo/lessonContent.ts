@@ -4,9 +4,9 @@ import type { Course, CourseChapter, LessonSummary } from '../../src/core/models
 import type { LessonInfo } from '../../src/core/models/lessonModel'
 import type { IntroducedUnit } from '../../src/tablet/english/courseIntro/courseIntroModel'
 import { courses } from './courses'
-import { englishCourses } from './englishCourses'
+import { englishCourses } from './english/courses'
+import { type TopicContent, topics, toSentence, toWord } from './english/topics'
 import { type Recordings, subjects } from './subjects'
-import { type TopicContent, topics, toSentence, toWord } from './topics'
 
 // What stands on the page of a lesson, and in the introduction to its course.
 

@@ -4,7 +4,7 @@ import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
 import type { Course as CatalogueCourse } from '../../src/core/models/courseModel'
 import { minute } from '../core/clock'
 import type { Schedule } from '../core/records'
-import { englishCourses } from './englishCourses'
+import { englishCourses } from './english/courses'
 
 // What the demo learners are taught, by whom, and in which kind of room.
 

@@ -4,7 +4,7 @@ import { ClassStatus, ScheduleStatus, SchoolType } from '../../src/core/constant
 import type { ClassScheduleEntry } from '../../src/tablet/english/localClass/localClassModels'
 import { hour, toTime } from '../core/clock'
 import type { LocalClassRecord } from '../core/records'
-import { baseL2 } from './englishCourses'
+import { baseL2 } from './english/courses'
 import { recallClasses } from './pastClasses'
 
 // A child who also goes to an English school near its home, and what it has learned online.

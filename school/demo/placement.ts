@@ -1,12 +1,12 @@
 import { TestCategoryType, TestComboType, TestQuestionType } from '../../src/core/constants/tests'
 import type { TestQuestion } from '../../src/core/models/testModel'
 import type { PlacementQuestionSet } from '../../src/tablet/placement/placementModels'
-import { levelTwo } from './englishLearners'
+import { levelTwo } from './english/learners'
+import { toSoundPath } from './english/topics'
 import { findEnglishLesson } from './lessons'
 import { beginner, newcomersThings } from './newcomers'
 import { choose, find, judge, listen, name, order, type Question, readAloud, reply, spell } from './questions'
 import type { Subject } from './subjects'
-import { toSoundPath } from './topics'
 
 // How the school finds the level of somebody new.
 

@@ -1,6 +1,6 @@
 import { TestQuestionType } from '../../src/core/constants/tests'
 import type { TestQuestion } from '../../src/core/models/testModel'
-import { toSoundPath } from './topics'
+import { toSoundPath } from './english/topics'
 
 // One line for each question of the demo's tests. The first choice is the right one; the app mixes them.
 

@@ -1,7 +1,7 @@
 import { TestCategoryType } from '../../src/core/constants/tests'
 import type { TestInfo } from '../../src/core/models/testModel'
+import { free, getLessonTests, getUnitReview, toInfo } from './english/tests'
 import { subjects } from './subjects'
-import { free, getLessonTests, getUnitReview, toInfo } from './tests'
 
 // The tests of lessons, of whatever subject. Those that are not taught to children of English bring their own questions.
 

@@ -4,7 +4,7 @@ import { AppId, BusinessType } from '../../src/core/constants/subjectIds'
 import type { TextbookSeries, TextbookSeriesItem } from '../../src/tablet/textbooks/textbookCourseListModel'
 import { TextbookType } from '../../src/tablet/textbooks/textbookTypes'
 import { course, learn, own, review } from './courseBuilder'
-import { baseL5 } from './englishCourses'
+import { baseL5 } from './english/courses'
 import { listBooks } from './library'
 import type { Subject } from './subjects'
 

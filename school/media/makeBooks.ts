@@ -5,9 +5,9 @@ import { join } from 'node:path'
 import { run } from '../../art/sounds/files'
 import { timeEnglish } from '../../art/sounds/speech'
 import { getWordCollection, sentenceToWords } from '../../src/tablet/library/words'
-import knownTimes from '../demo/bookTimes.json'
+import { toSoundPath } from '../demo/english/topics'
 import { allBooks, toSpokenText } from '../demo/library'
-import { toSoundPath } from '../demo/topics'
+import knownTimes from '../demo/library/times.json'
 import { record } from './say'
 
 const sentences = Object.values(allBooks).flatMap(({ pages }) => pages.flatMap((page) => page.sentences))
@@ -24,7 +24,7 @@ const times = sentences.map(({ englishSentence }) => {
   const toTime = (share = 1) => Number((share * seconds).toFixed(2))
   return [text, spoken.map(({ begin }, index) => [toTime(begin), toTime(spoken[index + 1]?.begin)])]
 })
-const timesFile = join(__dirname, '../demo/bookTimes.json')
+const timesFile = join(__dirname, '../demo/library/times.json')
 writeFileSync(timesFile, JSON.stringify(Object.fromEntries(times)))
 run('npx', ['biome', 'format', '--write', timesFile])
 

@@ -16,8 +16,8 @@ import { picture, toSvg } from '../../art/svg'
 import { tuki } from '../../art/tuki'
 import { waving } from '../../art/tuki/poses'
 import { advancedWords } from '../demo/adultEnglish/advancedWords'
-import { recordings } from '../demo/readings'
-import { sentences, words } from '../demo/topics'
+import { recordings } from '../demo/english/readings'
+import { sentences, words } from '../demo/english/topics'
 import { record } from './say'
 
 // The last three are only for trying the players.
@@ -37,7 +37,7 @@ const times = sentences.map((sentence) => {
     spoken.map(({ name, begin }, index) => ({ name, begin: toTime(begin), end: toTime(spoken[index + 1]?.begin) })),
   ]
 })
-const timesFile = join(__dirname, '../demo/wordTimes.json')
+const timesFile = join(__dirname, '../demo/english/wordTimes.json')
 writeFileSync(timesFile, JSON.stringify(Object.fromEntries(times)))
 run('npx', ['biome', 'format', '--write', timesFile])
 console.log(`${sentences.length} sentences`)

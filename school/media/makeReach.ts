@@ -6,8 +6,8 @@ import { mallet, shaker } from '../../art/sounds/instruments'
 import { inRoom, mix, type Placed, rate, type Samples, trim } from '../../art/sounds/samples'
 import { play } from '../../art/sounds/score'
 import { sayEnglish } from '../../art/sounds/speech'
-import { reachLessons, reachMaterials, sceneDialogs } from '../demo/reachContent'
-import { chantPath, reachReadings, toReadingPath } from '../demo/reachReadings'
+import { reachLessons, reachMaterials, sceneDialogs } from '../demo/reach/content'
+import { chantPath, reachReadings, toReadingPath } from '../demo/reach/readings'
 import { record } from './say'
 
 const times: Record<string, [begin: number, end: number][]> = {}
@@ -58,6 +58,6 @@ write(chantPath, [
 ])
 times.chant = lines.map((_, index) => [round((index + 1) * bar), round((index + 2) * bar - 0.1)])
 
-const file = join(__dirname, '../demo/reachTimes.json')
+const file = join(__dirname, '../demo/reach/times.json')
 writeFileSync(file, JSON.stringify(times))
 run('npx', ['biome', 'format', '--write', file])

@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { writeSound } from '../../art/sounds/files'
 import { inRoom, rate, trim } from '../../art/sounds/samples'
 import { sayEnglish } from '../../art/sounds/speech'
-import { toSoundPath } from '../demo/topics'
+import { toSoundPath } from '../demo/english/topics'
 
 /** Soft ends, and a little of the room. Tells how long it speaks, in seconds. */
 export const record = (text: string, name = text) => {

@@ -1,12 +1,12 @@
-import { books as drawnBooks } from '../../art/books'
-import { toCard } from '../../art/books/card'
-import type { Book } from '../../art/books/record'
-import type { BookRecord, PageRecord, ShelvedBook } from '../../src/tablet/library/bookModels'
-import { getWordCollection } from '../../src/tablet/library/words'
-import { day } from '../core/clock'
-import bookTimes from './bookTimes.json'
-import { bookNames, campBooks } from './campBooks'
-import { toSoundPath } from './topics'
+import { books as drawnBooks } from '../../../art/books'
+import { toCard } from '../../../art/books/card'
+import type { Book } from '../../../art/books/record'
+import type { BookRecord, PageRecord, ShelvedBook } from '../../../src/tablet/library/bookModels'
+import { getWordCollection } from '../../../src/tablet/library/words'
+import { day } from '../../core/clock'
+import { bookNames, campBooks } from '../camps/books'
+import { toSoundPath } from '../english/topics'
+import bookTimes from './times.json'
 
 // The picture books of the school: `art/books` has their stories and pictures, `media/makeBooks.ts` records them.
 

@@ -1,6 +1,6 @@
-import { paintings } from '../../art/pictures/paintings'
-import { at, box, dot, down, within } from '../../art/shapes'
-import { picture, toSvg } from '../../art/svg'
+import { paintings } from '../../../art/pictures/paintings'
+import { at, box, dot, down, within } from '../../../art/shapes'
+import { picture, toSvg } from '../../../art/svg'
 
 // The upright cover of an art lesson: what it leads to, taped to a sheet in the colour of the level.
 

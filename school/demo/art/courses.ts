@@ -1,13 +1,13 @@
 import { range } from 'es-toolkit'
-import { CocosProd } from '../../src/core/constants/classroom'
-import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
-import { LessonStatus } from '../../src/core/constants/lessons'
-import { BusinessType } from '../../src/core/constants/subjectIds'
-import type { Course, LessonSummary } from '../../src/core/models/courseModel'
-import type { LessonInfo } from '../../src/core/models/lessonModel'
-import { type ArtTool, artLevels, artTools, artTrials, artUnits, bigCat, takes } from './artContent'
-import { course, learn, lesson, own } from './courseBuilder'
-import { toPastRoom } from './pastClasses'
+import { CocosProd } from '../../../src/core/constants/classroom'
+import { CourseId, CourseSeriesId } from '../../../src/core/constants/courses'
+import { LessonStatus } from '../../../src/core/constants/lessons'
+import { BusinessType } from '../../../src/core/constants/subjectIds'
+import type { Course, LessonSummary } from '../../../src/core/models/courseModel'
+import type { LessonInfo } from '../../../src/core/models/lessonModel'
+import { course, learn, lesson, own } from '../courseBuilder'
+import { toPastRoom } from '../pastClasses'
+import { type ArtTool, artLevels, artTools, artTrials, artUnits, bigCat, takes } from './content'
 
 // The art courses, what their lessons teach, and how far the demo learners are in them.
 

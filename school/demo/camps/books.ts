@@ -1,9 +1,9 @@
-import { openCampBook } from '../../art/books/camp'
-import { campCovers } from '../../art/books/camp/covers'
-import type { Book } from '../../art/books/record'
-import { lessons } from '../../art/pictures/lessons'
-import type { Picture } from '../../art/svg'
-import { readingL1, readingL2 } from './camps'
+import { openCampBook } from '../../../art/books/camp'
+import { campCovers } from '../../../art/books/camp/covers'
+import type { Book } from '../../../art/books/record'
+import { lessons } from '../../../art/pictures/lessons'
+import type { Picture } from '../../../art/svg'
+import { readingL1, readingL2 } from './index'
 
 const drawings: Record<string, Record<string, Picture | undefined>> = { lesson: lessons, 'camp-cover': campCovers }
 const taught = [readingL1, readingL2].flatMap(({ chapters }) => chapters).flatMap((chapter) => chapter.lessons)

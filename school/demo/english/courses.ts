@@ -1,9 +1,9 @@
-import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
-import { BusinessType } from '../../src/core/constants/subjectIds'
-import type { Course, LessonSummary } from '../../src/core/models/courseModel'
-import type { ActivityCourse } from '../../src/tablet/english/activityCourse/activityModel'
-import { day } from '../core/clock'
-import { course, lesson, review, unpublished } from './courseBuilder'
+import { CourseId, CourseSeriesId } from '../../../src/core/constants/courses'
+import { BusinessType } from '../../../src/core/constants/subjectIds'
+import type { Course, LessonSummary } from '../../../src/core/models/courseModel'
+import type { ActivityCourse } from '../../../src/tablet/english/activityCourse/activityModel'
+import { day } from '../../core/clock'
+import { course, lesson, review, unpublished } from '../courseBuilder'
 import { type Topic, topics } from './topics'
 
 // English from the first words on: the levels of the major course, phonics, and the courses of a season.

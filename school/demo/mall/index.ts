@@ -1,14 +1,14 @@
 import { sumBy } from 'es-toolkit'
-import type { MallAddress } from '../../src/tablet/mall/address/addressModels'
-import type { CoinRecord } from '../../src/tablet/mall/coins/coinHistoryModel'
-import { AwardType, CoinType, EventTypeId, OrderStatus } from '../../src/tablet/mall/ids'
-import type { MallOrder, MallOrderGift } from '../../src/tablet/mall/orders/orderModels'
-import { day } from '../core/clock'
-import type { Learner } from '../core/records'
-import { levelFour } from './englishLearners'
+import type { MallAddress } from '../../../src/tablet/mall/address/addressModels'
+import type { CoinRecord } from '../../../src/tablet/mall/coins/coinHistoryModel'
+import { AwardType, CoinType, EventTypeId, OrderStatus } from '../../../src/tablet/mall/ids'
+import type { MallOrder, MallOrderGift } from '../../../src/tablet/mall/orders/orderModels'
+import { day } from '../../core/clock'
+import type { Learner } from '../../core/records'
+import { levelFour } from '../english/learners'
+import { findEnglishLesson } from '../lessons'
+import type { Subject } from '../subjects'
 import { gifts, toPicturePath } from './gifts'
-import { findEnglishLesson } from './lessons'
-import type { Subject } from './subjects'
 
 // What a child has done in the mall so far.
 

@@ -1,5 +1,5 @@
-import type { GiftAttribute, GiftCredit, GiftDetail, GiftSku, MallGift } from '../../src/tablet/mall/giftModels'
-import { GiftNewStatus } from '../../src/tablet/mall/ids'
+import type { GiftAttribute, GiftCredit, GiftDetail, GiftSku, MallGift } from '../../../src/tablet/mall/giftModels'
+import { GiftNewStatus } from '../../../src/tablet/mall/ids'
 
 // What the exchange mall has to offer.
 

@@ -1,4 +1,4 @@
-import { reachLessons, reachMaterials } from './reachContent'
+import { reachLessons, reachMaterials } from './content'
 
 // What is read aloud as a whole: `media/makeReach.ts` records it, sentence by sentence, and notes when each is heard.
 

@@ -1,5 +1,5 @@
-import type { MaterialCategory } from '../../src/tablet/art/gallery/materialExhibitionModel'
-import { galleries } from './artContent'
+import type { MaterialCategory } from '../../../src/tablet/art/gallery/materialExhibitionModel'
+import { galleries } from './content'
 
 /** Those that come to life, by the names of their films. */
 const films: Partial<Record<string, string>> = {

@@ -1,6 +1,6 @@
-import { CourseSeriesId } from '../../src/core/constants/courses'
-import type { Course, LessonSummary } from '../../src/core/models/courseModel'
-import type { TestInfo } from '../../src/core/models/testModel'
+import { CourseSeriesId } from '../../../src/core/constants/courses'
+import type { Course, LessonSummary } from '../../../src/core/models/courseModel'
+import type { TestInfo } from '../../../src/core/models/testModel'
 import {
   type HomeworkEditorNode,
   type HomeworkTest,
@@ -8,9 +8,9 @@ import {
   NodeName,
   TestGameId,
   TestStage,
-} from '../../src/tablet/homework/exercise'
-import { speechSubject } from './speech'
-import { thinkingSubject } from './thinking'
+} from '../../../src/tablet/homework/exercise'
+import { speechSubject } from '../speech'
+import { thinkingSubject } from '../thinking'
 
 // What is asked after lessons in speech, and in reading and thinking. A teacher answers to it.
 

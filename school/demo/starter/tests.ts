@@ -1,8 +1,8 @@
-import { type TestCategoryType, TestComboType, TestQuestionType } from '../../src/core/constants/tests'
-import type { TestInfo } from '../../src/core/models/testModel'
-import type { StarterOption, StarterQuestion } from '../../src/tablet/starter/test/types'
-import { type Combo, toInfo } from './tests'
-import { toSoundPath } from './topics'
+import { type TestCategoryType, TestComboType, TestQuestionType } from '../../../src/core/constants/tests'
+import type { TestInfo } from '../../../src/core/models/testModel'
+import type { StarterOption, StarterQuestion } from '../../../src/tablet/starter/test/types'
+import { type Combo, toInfo } from '../english/tests'
+import { toSoundPath } from '../english/topics'
 
 // What children are asked who can't read yet. Frames, areas and points are those of the animations.
 

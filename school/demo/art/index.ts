@@ -1,13 +1,13 @@
-import { AppId } from '../../src/core/constants/subjectIds'
-import { ArtTaskId } from '../../src/core/constants/taskIds'
-import { hour } from '../core/clock'
-import { artAlmostDone, artBegun, artCourses, secondLevel, teachArt } from './artCourses'
-import { longAbsence, manyPaintings } from './artWorks'
-import { findLesson } from './lessons'
-import { toPastRoom } from './pastClasses'
-import { looksLike } from './people'
-import type { Subject } from './subjects'
-import { recallLesson, setTasks } from './tasks'
+import { AppId } from '../../../src/core/constants/subjectIds'
+import { ArtTaskId } from '../../../src/core/constants/taskIds'
+import { hour } from '../../core/clock'
+import { findLesson } from '../lessons'
+import { toPastRoom } from '../pastClasses'
+import { looksLike } from '../people'
+import type { Subject } from '../subjects'
+import { recallLesson, setTasks } from '../tasks'
+import { artAlmostDone, artBegun, artCourses, secondLevel, teachArt } from './courses'
+import { longAbsence, manyPaintings } from './works'
 
 const studies = (facts: { level: number; vip: number; version?: string }) => ({
   level: 2,

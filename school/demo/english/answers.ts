@@ -1,6 +1,6 @@
-import { OPTION_LETTERS, SCRAMBLE_SEPARATE, TestComboType, TestQuestionType } from '../../src/core/constants/tests'
-import type { Answer, TestInfo, TestQuestion, TestRecord } from '../../src/core/models/testModel'
-import type { ScoredAnswers } from '../core/records'
+import { OPTION_LETTERS, SCRAMBLE_SEPARATE, TestComboType, TestQuestionType } from '../../../src/core/constants/tests'
+import type { Answer, TestInfo, TestQuestion, TestRecord } from '../../../src/core/models/testModel'
+import type { ScoredAnswers } from '../../core/records'
 
 // What the demo learners have answered already.
 

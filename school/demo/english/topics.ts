@@ -1,4 +1,4 @@
-import type { Sentence, Word, WordTime } from '../../src/core/models/lessonModel'
+import type { Sentence, Word, WordTime } from '../../../src/core/models/lessonModel'
 import wordTimes from './wordTimes.json'
 
 // What the English lessons are about, for children who have just learned to read. A lesson is named after its picture,

@@ -1,4 +1,4 @@
-import type { LessonInfo, Word } from '../../src/core/models/lessonModel'
+import type { LessonInfo, Word } from '../../../src/core/models/lessonModel'
 
 // What the reach course teaches: a unit of four adventures, two of its lessons whole, what comes along with them, and the words
 // of the picture dictionary. Pictures go by their paths at the school; sounds are recorded from the words and sentences.

@@ -1,13 +1,13 @@
-import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
-import { LessonStatus } from '../../src/core/constants/lessons'
-import { BusinessType } from '../../src/core/constants/subjectIds'
-import { course, learn, lesson, own } from './courseBuilder'
+import { CourseId, CourseSeriesId } from '../../../src/core/constants/courses'
+import { LessonStatus } from '../../../src/core/constants/lessons'
+import { BusinessType } from '../../../src/core/constants/subjectIds'
+import { course, learn, lesson, own } from '../courseBuilder'
 
-// A course for each subject that has none in `courses.ts`, and how far a child is in it.
+// The course of those who learn English with a teacher of their own, and how far a child is in it.
 
 const { Done } = LessonStatus
 
-const oneToOneL4 = course(
+export const oneToOneL4 = course(
   BusinessType.English,
   9401,
   { id: CourseId.OneToOneLevel4, seriesId: CourseSeriesId.EnglishOneToOne, level: 4, name: '一对一 L4', nameEn: 'One to One L4' },
@@ -22,8 +22,6 @@ const oneToOneL4 = course(
     ],
   },
 )
-
-export const otherCourses = [oneToOneL4]
 
 const online = { roomId: 820_001, roomTypeId: 2 }
 

@@ -1,11 +1,11 @@
 import { range } from 'es-toolkit'
-import { WORKS_STATUS } from '../../src/core/constants/lessons'
-import { day, toTime } from '../core/clock'
-import type { Learner, Painting } from '../core/records'
-import { galleries, paintings, returnedWork, reviews } from './artContent'
-import { secondLevel, toPainting } from './artCourses'
-import { lessons } from './lessons'
-import { recallClasses, toPastRoom } from './pastClasses'
+import { WORKS_STATUS } from '../../../src/core/constants/lessons'
+import { day, toTime } from '../../core/clock'
+import type { Learner, Painting } from '../../core/records'
+import { lessons } from '../lessons'
+import { recallClasses, toPastRoom } from '../pastClasses'
+import { galleries, paintings, returnedWork, reviews } from './content'
+import { secondLevel, toPainting } from './courses'
 
 // What the demo learners have painted, and what their teacher says to it.
 

@@ -1,8 +1,8 @@
-import { TestCategoryType, TestComboType } from '../../src/core/constants/tests'
-import type { Course, LessonSummary } from '../../src/core/models/courseModel'
-import type { TestCombo, TestInfo } from '../../src/core/models/testModel'
-import { englishCourses } from './englishCourses'
-import { find, listen, name, order, type Question, readAloud, reply, spell } from './questions'
+import { TestCategoryType, TestComboType } from '../../../src/core/constants/tests'
+import type { Course, LessonSummary } from '../../../src/core/models/courseModel'
+import type { TestCombo, TestInfo } from '../../../src/core/models/testModel'
+import { find, listen, name, order, type Question, readAloud, reply, spell } from '../questions'
+import { englishCourses } from './courses'
 import { clozes, pictureQuestions, recordings, storyQuestions, writings } from './readings'
 import { type Topic, type TopicContent, topics, toSoundPath } from './topics'
 

@@ -1,5 +1,5 @@
-import type { TestCombo } from '../../src/core/models/testModel'
-import { choose, judge, type Question } from './questions'
+import type { TestCombo } from '../../../src/core/models/testModel'
+import { choose, judge, type Question } from '../questions'
 import type { Topic } from './topics'
 
 // What learners are asked about the stories of their lessons.

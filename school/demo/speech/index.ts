@@ -1,10 +1,10 @@
-import { CourseId, CourseSeriesId } from '../../src/core/constants/courses'
-import { LessonStatus } from '../../src/core/constants/lessons'
-import { BusinessType } from '../../src/core/constants/subjectIds'
-import type { LessonInfo } from '../../src/core/models/lessonModel'
-import { course, learn, lesson, own } from './courseBuilder'
-import { stories } from './speechStories'
-import type { Subject } from './subjects'
+import { CourseId, CourseSeriesId } from '../../../src/core/constants/courses'
+import { LessonStatus } from '../../../src/core/constants/lessons'
+import { BusinessType } from '../../../src/core/constants/subjectIds'
+import type { LessonInfo } from '../../../src/core/models/lessonModel'
+import { course, learn, lesson, own } from '../courseBuilder'
+import type { Subject } from '../subjects'
+import { stories } from './stories'
 
 // Speech: six levels, of which the last is still being written.
 
