@@ -64,5 +64,6 @@ export default {
     night: 'Noche',
     activity: 'Actividad',
     qrCode: 'Código QR',
+    viewPicture: 'Ver la imagen',
   },
 } satisfies OwnTexts

@@ -55,5 +55,6 @@ export default {
     night: 'Malam',
     activity: 'Kegiatan',
     qrCode: 'Kode QR',
+    viewPicture: 'Lihat gambar',
   },
 } satisfies OwnTexts

@@ -54,5 +54,6 @@ export default {
     night: 'Noite',
     activity: 'Atividade',
     qrCode: 'Código QR',
+    viewPicture: 'Ver a imagem',
   },
 } satisfies OwnTexts

@@ -83,5 +83,6 @@ export default {
     night: 'กลางคืน',
     activity: 'กิจกรรม',
     qrCode: 'คิวอาร์โค้ด',
+    viewPicture: 'ดูรูปภาพ',
   },
 } satisfies OwnTexts

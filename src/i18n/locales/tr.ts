@@ -68,5 +68,6 @@ export default {
     night: 'Gece',
     activity: 'Etkinlik',
     qrCode: 'QR kodu',
+    viewPicture: 'Resmi göster',
   },
 } satisfies OwnTexts

@@ -55,5 +55,6 @@ export default {
     night: 'Ban đêm',
     activity: 'Hoạt động',
     qrCode: 'Mã QR',
+    viewPicture: 'Xem hình',
   },
 } satisfies OwnTexts

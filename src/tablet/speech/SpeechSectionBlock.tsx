@@ -30,7 +30,7 @@ export const SpeechSectionBlock = ({ title, desc, logo, children, childrenRender
       {!!logo && (
         <DefaultImage
           url={logo}
-          label={t('test:showPicture')}
+          label={t('spoken:viewPicture')}
           style={styles.logo}
           onClick={() => ImagePreview.show({ source: { uri: getWholeUrl(logo) } })}
         />

@@ -143,5 +143,6 @@ export default {
     night: '夜晚',
     activity: '活动',
     qrCode: '二维码',
+    viewPicture: '查看图片',
   },
 }

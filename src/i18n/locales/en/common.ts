@@ -146,5 +146,6 @@ export default {
     night: 'Night',
     activity: 'Activity',
     qrCode: 'QR code',
+    viewPicture: 'View picture',
   },
 } satisfies Translation<typeof cn>

@@ -147,5 +147,6 @@ export default {
     night: '夜',
     activity: 'イベント',
     qrCode: 'QRコード',
+    viewPicture: '絵を見る',
   },
 } satisfies Translation<typeof cn>

@@ -146,5 +146,6 @@ export default {
     night: '밤',
     activity: '이벤트',
     qrCode: 'QR 코드',
+    viewPicture: '그림 보기',
   },
 } satisfies Translation<typeof cn>

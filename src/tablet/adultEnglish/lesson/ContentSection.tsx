@@ -34,7 +34,7 @@ export const ContentSection = ({ lesson }: { lesson: LessonInfo }) => {
           <Touchable
             key={index}
             style={[styles.picture, pictures.length > 1 && styles.inRow]}
-            accessibilityLabel={t('test:showPicture')}
+            accessibilityLabel={t('spoken:viewPicture')}
             onPress={() => ImageGallery.show({ sourceList: pictures, defaultIndex: index, imageVsScreenRatio: 0.65 })}
           >
             <Picture source={picture} resizeMode="cover" style={StyleSheet.absoluteFill} />

@@ -63,7 +63,7 @@ export const TeacherMediaStrip = ({ tutor: { id, teacherRecord } }: { tutor: Tea
         {photos.map((photo, index) => (
           <Touchable
             key={index}
-            accessibilityLabel={t('test:showPicture')}
+            accessibilityLabel={t('spoken:viewPicture')}
             onPress={() => ImageGallery.show({ sourceList: photos, defaultIndex: index, imageVsScreenRatio: 0.65 })}
           >
             <ImagePlaceholder source={photo} resizeMode="cover" style={styles.item} />

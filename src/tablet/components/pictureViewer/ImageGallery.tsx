@@ -38,7 +38,7 @@ const ImageGalleryView = ({ sourceList, defaultIndex = 0, onHide, ...zoom }: Gal
     Animated.timing(x, { toValue: -index * stride, duration: 200, useNativeDriver: true }).start()
   }
   return (
-    <View ref={ref} style={styles.ground} role="dialog" aria-modal aria-label={t('test:showPicture')}>
+    <View ref={ref} style={styles.ground} role="dialog" aria-modal aria-label={t('spoken:viewPicture')}>
       <Animated.View style={[styles.strip, { opacity, transform: [{ translateX: x }] }]}>
         {sourceList.map((source, place) => (
           <PinchZoomImage

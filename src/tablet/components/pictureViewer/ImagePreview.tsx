@@ -27,7 +27,7 @@ const ImagePreviewView = ({ onHide, ...picture }: PreviewProps & { onHide(): voi
   useEffect(() => move(1, 100, 300).start(), [])
 
   return (
-    <Animated.View ref={ref} style={[styles.ground, { opacity }]} role="dialog" aria-modal aria-label={t('test:showPicture')}>
+    <Animated.View ref={ref} style={[styles.ground, { opacity }]} role="dialog" aria-modal aria-label={t('spoken:viewPicture')}>
       <Animated.View style={{ transform: [{ scale: size }] }}>
         <PinchZoomImage {...picture} onPress={close} />
       </Animated.View>

@@ -30,7 +30,7 @@ export const ReviewPicture = ({ uri, width, height, style }: ReviewPictureProps)
       style={[styles.frame, { width, height }, style]}
       disabled={!ratio}
       onPress={() => showWholePicture(url, ratio)}
-      accessibilityLabel={t('test:showPicture')}
+      accessibilityLabel={t('spoken:viewPicture')}
     >
       <View style={styles.window}>
         <Picture

@@ -49,7 +49,7 @@ export const PhotoAnswer = ({ url }: { url: string }) => {
       style={styles.whole}
       disabled={!ratio}
       onPress={() => showWholePicture(url, ratio)}
-      accessibilityLabel={t('test:showPicture')}
+      accessibilityLabel={t('spoken:viewPicture')}
     >
       <Picture source={{ uri: url }} style={styles.photo} onLoad={({ source: { width, height } }) => setRatio(height / width)} />
     </Touchable>
