@@ -31,27 +31,26 @@ const songs = textbook(601, '一路唱歌', 'Songs for the Road', {
   ],
 })
 
-const toFilm = (index: number, name: string, file: string) => ({ index, name, uri: `/ryv/video/${file}.mp4` })
+const toFilm = (name: string, file: string) => ({ index: 1, name, uri: `/ryv/video/${file}.mp4` })
+const toCounting = (name: string, amount: number) => ({
+  name,
+  coverUri: `/ryv/video/count_${amount}.jpg`,
+  lessonVideo: [toFilm(name, `count_${amount}`)],
+})
 const questions = textbook(602, '为什么呀', 'Why, Oh Why?', {
   'Wet and Dry': [
     {
       name: 'Who Likes the Rain?',
       coverUri: '/media/lesson/rainy_day.svg',
-      lessonVideo: [toFilm(1, 'Duck Weather', 'duck_weather'), toFilm(2, 'Before the Rain', 'count_1')],
+      lessonVideo: [toFilm('Duck Weather', 'duck_weather')],
     },
     {
       name: 'What Is Up There?',
       coverUri: '/media/lesson/red_kite.svg',
-      lessonVideo: [toFilm(1, 'Up the Hill', 'day_on_the_hill')],
+      lessonVideo: [toFilm('Up the Hill', 'day_on_the_hill')],
     },
   ],
-  'Count Again': [
-    {
-      name: 'How Many Are There?',
-      coverUri: '/media/lesson/market.svg',
-      lessonVideo: [toFilm(1, 'Two More', 'count_2'), toFilm(2, 'Who Is Missing?', 'count_3')],
-    },
-  ],
+  'Count Again': [toCounting('One Balloon', 1), toCounting('Two Balloons', 2), toCounting('Three Balloons', 3)],
 })
 
 const library = textbook(603, '睡前绘本', 'Books for the Evening', {
@@ -150,7 +149,7 @@ const { chinese, foreign } = CLASSROOM_RECORD_TEACHER_TYPE
 /** What a child has already: recorded classes of a level, and films of which some have been watched. */
 export const ownTextbooks = [
   own(baseL5, [learn(1501, Done, online), learn(1502, Done, online)]),
-  own(questions, [learn(60201, LessonStatus.None, { videos: [{ idx: 2, isVideoWatched: true, videoTime: 10, watchTime: 10 }] })]),
+  own(questions, [learn(60203, LessonStatus.None, { videos: [{ idx: 1, isVideoWatched: true, videoTime: 10, watchTime: 10 }] })]),
 ]
 
 export const textbooksSubject: Subject = {

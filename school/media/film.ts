@@ -43,10 +43,23 @@ export const writeFilm = async (name: string, seconds: number, draw: (time: numb
   console.log(name)
 }
 
-/** A film's first picture is what it is chosen by. */
-export const takePoster = (name: string) => {
+/** A film is chosen by one of its pictures, by its first one as a rule. */
+export const takePoster = (name: string, second = 0.28) => {
   const file = join(__dirname, name)
-  spawnSync('ffmpeg', ['-v', 'error', '-y', '-ss', '0.28', '-i', `${file}.mp4`, '-frames:v', '1', '-q:v', '6', `${file}.jpg`])
+  spawnSync('ffmpeg', [
+    '-v',
+    'error',
+    '-y',
+    '-ss',
+    `${second}`,
+    '-i',
+    `${file}.mp4`,
+    '-frames:v',
+    '1',
+    '-q:v',
+    '6',
+    `${file}.jpg`,
+  ])
 }
 
 /** A film's sound begins anew when it is over: silence keeps the voice from speaking twice. */

@@ -15,7 +15,7 @@ import { sayEnglish } from '../../art/sounds/speech'
 import { picture, toSvg } from '../../art/svg'
 import { tuki } from '../../art/tuki'
 import { cheering, waving } from '../../art/tuki/poses'
-import { height, width, writeFilm } from './film'
+import { height, takePoster, width, writeFilm } from './film'
 import { meadow, swing } from './meadow'
 
 /** From 0 to 1 within half a second, a little beyond on the way. */
@@ -57,7 +57,7 @@ const balloons = [
 ] as const
 
 /** As many balloons as the film's number, one after the other. */
-const count =
+const drawCount =
   (total: number) =>
   (time: number): Drawing => {
     const beat = time % 5
@@ -81,6 +81,11 @@ const count =
     ]
   }
 
+const count = async (total: number) => {
+  await writeFilm(`ryv/video/count_${total}`, 10, drawCount(total))
+  takePoster(`ryv/video/count_${total}`, 4)
+}
+
 /** A tutor says hello. A still of it lies beside the film. */
 const introduceGrace = async () => {
   const voice = join(tmpdir(), 'grace.mp3')
@@ -93,9 +98,9 @@ const introduceGrace = async () => {
 }
 
 const films: Record<string, () => Promise<void>> = {
-  count_1: () => writeFilm('ryv/video/count_1', 10, count(1)),
-  count_2: () => writeFilm('ryv/video/count_2', 10, count(2)),
-  count_3: () => writeFilm('ryv/video/count_3', 10, count(3)),
+  count_1: () => count(1),
+  count_2: () => count(2),
+  count_3: () => count(3),
   day_on_the_hill: () => writeFilm('ryv/video/day_on_the_hill', 90, dayOnTheHill),
   hello_grace: introduceGrace,
 }
