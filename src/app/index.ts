@@ -1,5 +1,6 @@
 // Teaches a browser to load code on demand, as the texts are.
 import 'expo'
+import '@/platform/wholeScript'
 import './restore'
 import '@/platform/fingers'
 import { afterRequests } from '@/platform/afterRequests'

@@ -1,0 +1,1 @@
+// A tablet has its script from the start.
