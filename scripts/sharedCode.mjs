@@ -14,12 +14,15 @@ export const putOffSharedCode = (folder) => {
   const scripts = join(folder, dirname(shared))
   // Named after the file that the home begins with.
   const home = readdirSync(scripts).find((name) => name.startsWith('DefaultContent-'))
+  if (!home) throw new Error('The home has no script of its own: is its file no longer called DefaultContent?')
   const modules = readModules(join(folder, shared))
   const wanted = [...readModules(join(scripts, home)).values()].flatMap(({ uses }) => uses)
   const part = follow(modules, wanted).join('\n')
   const name = writeScript(scripts, 'home', part)
   const toLink = (mark, address) => `<link ${mark} as="script" href="${address}" />`
-  const screens = readdirSync(scripts).filter((file) => /Page\w*-\w+\.js$/.test(file))
+  const files = readFileSync('src/app/screens.tsx', 'utf8').matchAll(/import\('[^']*\/(\w+)'\)/g)
+  const names = new Set([...files].map(([, file]) => file))
+  const screens = readdirSync(scripts).filter((file) => names.has(file.replace(/-\w+\.js$/, '')))
   for (const screen of screens) bringPictures(folder, join(scripts, screen), modules)
   // What they load in their turn comes with them: a recording may have to be written down when the line is gone.
   const loadedLater = readFileSync(join(folder, shared), 'utf8').match(/(?<=")\/_expo\/[^"]+\.js/g)
@@ -43,9 +46,11 @@ export const beginEarly = (folder) => {
   const code = readFileSync(file, 'utf8')
   const modules = readModules(file)
   const runs = code.match(/^__r\(\d+\);$/gm)
-  const early = modules.get(Number(runs.pop().match(/\d+/))).uses
+  const imported = modules.get(Number(runs.pop().match(/\d+/))).uses
+  const opener = imported.findIndex((id) => modules.get(id).line.includes('"openApp"'))
+  const early = imported.slice(0, opener)
   // The bundler puts modules in the order in which they are asked for.
-  const opening = code.indexOf(modules.get(early.pop()).line)
+  const opening = code.indexOf(modules.get(imported[opener]).line)
   const beginning = [code.slice(0, opening), ...runs, ...early.map((id) => `__r(${id});`)].join('\n')
   const names = [writeScript(dirname(file), 'begin', beginning), writeScript(dirname(file), 'index', code.slice(opening))]
   rmSync(file)

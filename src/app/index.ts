@@ -4,7 +4,7 @@ import '@/platform/wholeScript'
 import './restore'
 import '@/platform/fingers'
 import { afterRequests } from '@/platform/afterRequests'
+// In a browser, all that stands above runs while the rest of the script is on its way (scripts/sharedCode.mjs).
 import { openApp } from './open'
 
-// In a browser, all that is imported before the opening runs while the rest of the script is on its way.
 afterRequests(openApp)

@@ -15,7 +15,10 @@ import { HomeDataLoader } from './HomeDataLoader'
 import { HomeTabBar } from './HomeTabBar'
 import { getTabItems } from './tabs'
 
-/** The home of a subject: who is learning, what is to do, what comes next, and the way to everything else. */
+/**
+ * The home of a subject: who is learning, what is to do, what comes next, and the way to everything else. It comes first
+ * when somebody is signed in; the build finds it by the name of this file (scripts/sharedCode.mjs).
+ */
 export const DefaultContent = () => {
   const [coinPosition, setCoinPosition] = useState<Position>()
   const isLoggedIn = useIsLoggedIn()
