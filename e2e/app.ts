@@ -87,9 +87,14 @@ export const openApp = (recordSpeech?: () => Promise<string>, { hasDevices = !!r
     const args = hasDevices ? createDevices(await recordSpeech?.()) : []
     browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args })
   }, 30_000)
-  // A journey that broke off leaves its tablets open: where pictures are wanted, they show how far it came.
+  // A journey that broke off leaves its tablets open. It says what could be pressed there; where pictures are wanted, they show it.
   afterEach(async () => {
     for (const page of openTablets) {
+      const buttons = await page
+        .getByRole('button')
+        .evaluateAll((found) => found.map((button) => button.ariaLabel ?? button.textContent))
+        .catch(() => [])
+      console.info(`Where it broke off, the buttons were: ${buttons.join(', ')}`)
       await takePicture(page, `broken-off-${expect.getState().currentTestName?.slice(0, 40)}`)
       await page.context().close()
     }

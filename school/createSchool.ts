@@ -27,6 +27,7 @@ import { localClasses } from './areas/localClasses'
 import { login } from './areas/login'
 import { giftDetails, mall } from './areas/mall'
 import { outbox } from './areas/outbox'
+import { pastClasses } from './areas/pastClasses'
 import { piano } from './areas/piano'
 import { placement, placementTest } from './areas/placement'
 import { profile } from './areas/profile'
@@ -87,6 +88,7 @@ const forLearners: Hono<SignedIn>[] = [
   figures,
   recommendations,
   localClasses,
+  pastClasses,
   placement,
   mall,
   adultEnglish,

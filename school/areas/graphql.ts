@@ -5,7 +5,7 @@ import type { SignedIn } from '../core/school'
 import { tutorQueries } from './adultEnglish'
 import { appointmentQueries } from './appointments'
 import { creditQueries } from './credits'
-import { historyQueries } from './localClasses'
+import { historyQueries } from './pastClasses'
 
 /** What an area answers by GraphQL: its types, which extend `Query`, and a function for each query. */
 export type QueryArea = {

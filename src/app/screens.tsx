@@ -126,7 +126,7 @@ const loaders: { [Name in Exclude<RouteName, 'HomePage'>]: Load<Properties<Name>
     [Art]: () => import('@/tablet/art/course/ArtLevelListPage'),
     [Speech]: () => import('@/tablet/speech/SpeechLevelListPage'),
   }),
-  TestPageV2: () => import('@/tablet/homework/TestPageV2'),
+  TestPageV2: () => import('@/tablet/homework/HomeworkPage'),
 }
 
 /** A screen receives its navigation parameters as properties. */

@@ -13,7 +13,8 @@ import type { ReachCourseParams } from './reach/course/useReachCourse'
 import type { StarterRun } from './starter/test/types'
 import type { TextbookType } from './textbooks/textbookTypes'
 
-// Every screen by its route name, with what it is opened with. A screen receives its parameters as properties.
+// Every screen by its route name, with what it is opened with. A screen receives its parameters as properties. Tasks of the
+// school name the route that they lead to, so names stay as they are.
 
 type Course = { courseId?: number; seriesId?: CourseSeriesId }
 type Lesson = Course & { lessonId?: number }
@@ -39,6 +40,7 @@ export type RouteParams = {
   UserInfoEditPage: undefined
   ContactInfoPage: undefined
   UserCenterSubPage: { pageType?: number }
+  /** The same, above the first: who is sent to a page that is open stays on it. */
   UserCenterChildPage: { pageType?: number }
   UserCenterClassDressPage: undefined
   SystemPermissionPage: undefined

@@ -11,7 +11,7 @@ import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import { DocumentLinks } from './DocumentLinks'
-import { SettingsPage } from './SettingsPage'
+import { UserCenterFrame } from './UserCenterFrame'
 import { useProfile } from './useProfile'
 
 /** The account that a family can follow, where the school has one. */
@@ -38,7 +38,7 @@ const ContactInfoPage = () => {
   const { isAdultStyle } = useProfile()
   const code = findCode()
   return (
-    <SettingsPage title={t('userCenter:contact')} isAdultStyle={isAdultStyle}>
+    <UserCenterFrame title={t('userCenter:contact')} isAdultStyle={isAdultStyle}>
       {code && (
         <View style={styles.code}>
           <Picture source={code.picture} style={styles.codePicture} />
@@ -59,7 +59,7 @@ const ContactInfoPage = () => {
         </Touchable>
       ))}
       <DocumentLinks isAdultStyle={isAdultStyle} />
-    </SettingsPage>
+    </UserCenterFrame>
   )
 }
 

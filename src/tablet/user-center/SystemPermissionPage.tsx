@@ -16,7 +16,7 @@ import { Alert, AlertType } from '../components/alert'
 import { CoverSpin } from '../components/coverSpin'
 import type { PictureSource } from '../components/picture'
 import { ButtonRow } from './rows'
-import { SettingsPage } from './SettingsPage'
+import { UserCenterFrame } from './UserCenterFrame'
 import { useProfile } from './useProfile'
 
 type Status = Awaited<ReturnType<typeof permissions.check>>
@@ -88,7 +88,7 @@ const SystemPermissionPage = () => {
   const { isAdultStyle } = useProfile()
   const { statuses, change } = usePermissions()
   return (
-    <SettingsPage title={t('userCenter:system')} isAdultStyle={isAdultStyle} firebaseScreen={FIREBASE_SCREEN_SYSTEM_AUTHORITY}>
+    <UserCenterFrame title={t('userCenter:system')} isAdultStyle={isAdultStyle} firebaseScreen={FIREBASE_SCREEN_SYSTEM_AUTHORITY}>
       {rows.map(({ permission, icon, title, hint }, index) => {
         const isGranted = statuses[permission] === 'granted'
         return (
@@ -116,7 +116,7 @@ const SystemPermissionPage = () => {
           onPress={askToWithdraw}
         />
       )}
-    </SettingsPage>
+    </UserCenterFrame>
   )
 }
 

@@ -19,8 +19,8 @@ import { Touchable } from '../components/touchable'
 import { ButtonList } from './ButtonList'
 import { userCenterButtons, userCenterButtonsAdult } from './buttons'
 import { DevTools } from './DevTools'
-import { SettingsPage } from './SettingsPage'
 import { SwitchChildSheet } from './SwitchChildSheet'
+import { UserCenterFrame } from './UserCenterFrame'
 import { UserInfoSection } from './UserInfoSection'
 import { useProfile } from './useProfile'
 
@@ -59,7 +59,7 @@ const UserCenterPage = () => {
 
   return (
     <>
-      <SettingsPage
+      <UserCenterFrame
         title={t('userCenter:title')}
         isAdultStyle={isAdultStyle}
         showSpin={isLoading}
@@ -82,7 +82,7 @@ const UserCenterPage = () => {
         <Text style={styles.version}>
           {`${t('userCenter:majorVersion')}${device.shellVersion || '2.4.0'}  ${t('userCenter:minorVersion')}${JS_VERSION}`}
         </Text>
-      </SettingsPage>
+      </UserCenterFrame>
       <SwitchChildSheet visible={isChoosing} onHide={() => setIsChoosing(false)} onLoading={setIsLoading} />
       {IS_DEV && <DevTools />}
     </>

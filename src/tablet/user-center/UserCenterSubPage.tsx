@@ -4,7 +4,7 @@ import type { RouteParams } from '../routes'
 import { ButtonList } from './ButtonList'
 import { ButtonType, getSubPage } from './buttons'
 import { DocumentLinks } from './DocumentLinks'
-import { SettingsPage } from './SettingsPage'
+import { UserCenterFrame } from './UserCenterFrame'
 import { useProfile } from './useProfile'
 
 /** The beginner's guide, the settings, or the account: one list under its own title. */
@@ -14,10 +14,10 @@ const UserCenterSubPage = ({ pageType = ButtonType.beginnerGuide }: RouteParams[
   const [isLoading, setIsLoading] = useState(false)
   const { title, buttons } = getSubPage(pageType, isAdultStyle)
   return (
-    <SettingsPage title={t(title)} isAdultStyle={isAdultStyle} showSpin={isLoading}>
+    <UserCenterFrame title={t(title)} isAdultStyle={isAdultStyle} showSpin={isLoading}>
       <ButtonList buttonList={buttons} onLoading={setIsLoading} />
       {isAdultStyle && pageType === ButtonType.setting && <DocumentLinks isAdultStyle />}
-    </SettingsPage>
+    </UserCenterFrame>
   )
 }
 

@@ -19,7 +19,7 @@ import { size, theme } from '../components/theme'
 import { Toast } from '../components/toast'
 import { canPickPhoto } from '../pickPhoto'
 import { canSaveProfile, getChecks } from './profileForm'
-import { SettingsPage } from './SettingsPage'
+import { UserCenterFrame } from './UserCenterFrame'
 import { useAvatarUpload } from './useAvatarUpload'
 import { useProfile } from './useProfile'
 
@@ -48,7 +48,7 @@ const UserInfoEditPage = () => {
   }
 
   return (
-    <SettingsPage
+    <UserCenterFrame
       title={t('userCenter:infoEdit')}
       isAdultStyle={isAdultStyle}
       showSpin={isUploading}
@@ -98,7 +98,7 @@ const UserInfoEditPage = () => {
           onPress={save}
         />
       </KeyboardAvoidingView>
-    </SettingsPage>
+    </UserCenterFrame>
   )
 }
 

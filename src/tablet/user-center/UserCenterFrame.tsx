@@ -4,7 +4,7 @@ import { BasePage, type BasePageProps } from '../components/page'
 import { size, theme } from '../components/theme'
 
 /** The pages of the user centre: a white panel on a light ground. */
-export const SettingsPage = ({ title, isAdultStyle, children, ...page }: { title: string } & BasePageProps) => (
+export const UserCenterFrame = ({ title, isAdultStyle, children, ...page }: { title: string } & BasePageProps) => (
   <BasePage
     isAdultStyle={isAdultStyle}
     backgroundProps={{ color: '#F3F5F9', image: isAdultStyle ? undefined : ground }}

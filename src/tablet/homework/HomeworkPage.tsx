@@ -41,7 +41,7 @@ const loadHomework = async (testType: HomeworkType, place: TestPlace, appId: App
 }
 type Loaded = Awaited<ReturnType<typeof loadHomework>>
 
-type TestPageV2Props = {
+type HomeworkPageProps = {
   courseId?: number
   lessonId?: number
   testType?: TestType
@@ -50,13 +50,13 @@ type TestPageV2Props = {
 }
 
 /** Homework that a teacher answers: it opens when all of its files are on the device. */
-export default function TestPageV2({
+export default function HomeworkPage({
   courseId = 0,
   lessonId = 0,
   testType: wantedType,
   pageColor = '#C2D4FF',
   appId = AppId.English,
-}: TestPageV2Props) {
+}: HomeworkPageProps) {
   const t = useTexts()
   const testType = wantedType === TestType.Preview ? TestType.Preview : TestType.Normal
   const place = { courseId, lessonId }
