@@ -33,6 +33,27 @@ test('two fingers enlarge nothing, and a button answers beside a resting palm to
   await close()
 })
 
+test('both hands are heard when one taps right after the other has slipped on its button', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Momo', path: '/open/UserCenterPage' })
+  const shield = page.getByRole('switch', { name: '护眼模式' })
+  await shield.waitFor()
+  await page.waitForTimeout(500)
+  const [x, y] = await findMiddle(shield)
+  const other = await findMiddle(page.getByRole('button', { name: '退出登录' }))
+  const hand = await createHand(page)
+  await hand([x, y])
+  await page.waitForTimeout(100)
+  await hand([x - 22, y])
+  await hand()
+  await hand(other)
+  await page.waitForTimeout(100)
+  await hand()
+  await page.getByRole('alertdialog').waitFor()
+  await page.getByTestId('eye-shield').waitFor()
+  expect(errors).toEqual([])
+  await close()
+})
+
 test('the second of two quick taps does not close what the first one has opened', async () => {
   const speech = '/open/TestPageV2?courseId=242&lessonId=3105&appId=6&pageColor=%2398D46C'
   const { page, errors, close } = await newTablet({ learner: 'Tongtong', path: speech })

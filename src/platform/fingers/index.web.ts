@@ -13,9 +13,10 @@ const restTime = 300
 type Finger = { node: Element; x: number; y: number; since: number; isJoined?: boolean }
 /** The fingers on the glass that may still press something. */
 const fingers = new Map<number, Finger>()
-let touchedAt = 0
-let clickedAt = 0
-let pressedAt = -lateness
+
+/** A finger that has left a button, until the browser has clicked for it. `isPressed` once a press was made up for it. */
+type Lift = { x: number; y: number; isPressed?: boolean }
+const lifts = new Set<Lift>()
 
 /** What lies under a finger may be drawn anew. Its touches then come from a node that has left the page, and nobody hears them. */
 const passOn = ({ target, type, touches, changedTouches, targetTouches }: TouchEvent) => {
@@ -26,10 +27,13 @@ const passOn = ({ target, type, touches, changedTouches, targetTouches }: TouchE
 
 /** A browser clicks only for a single finger that is short and still. */
 const press = (button: Element, clientX: number, clientY: number) => {
-  const liftedAt = performance.now()
+  const lift: Lift = { x: clientX, y: clientY }
+  lifts.add(lift)
   setTimeout(() => {
-    if (clickedAt >= liftedAt || !button.contains(document.elementFromPoint(clientX, clientY))) return
-    pressedAt = performance.now()
+    if (!lifts.has(lift)) return
+    setTimeout(() => lifts.delete(lift), lateness)
+    if (!button.contains(document.elementFromPoint(clientX, clientY))) return
+    lift.isPressed = true
     button.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, clientX, clientY }))
   }, clickTime)
 }
@@ -39,7 +43,6 @@ if (typeof document !== 'undefined') {
     document.addEventListener(type, listener, { capture: true, passive })
 
   on('touchstart', ({ target, changedTouches, timeStamp: since }) => {
-    touchedAt = since
     for (const finger of fingers.values()) finger.isJoined = true
     for (const type of ['touchmove', 'touchend', 'touchcancel'] as const) (target as HTMLElement).addEventListener(type, passOn)
     for (const { identifier, clientX: x, clientY: y } of changedTouches)
@@ -63,8 +66,11 @@ if (typeof document !== 'undefined') {
   })
   on('click', (event) => {
     if (!event.isTrusted) return
-    clickedAt = performance.now()
-    if (touchedAt < pressedAt && clickedAt - pressedAt < lateness) event.stopImmediatePropagation()
+    // The other hand may have tapped elsewhere in the meantime, and its click is its own.
+    const lift = [...lifts].findLast(({ x, y }) => Math.hypot(event.clientX - x, event.clientY - y) < 2 * slop)
+    if (!lift) return
+    lifts.delete(lift)
+    if (lift.isPressed) event.stopImmediatePropagation()
   })
   // The menu of a long touch would end whatever the finger is doing. A field keeps its own, to paste something.
   const keepMenuAway = (event: MouseEvent) => {
