@@ -9,6 +9,8 @@ test('somebody new registers by e-mail, and is known the next time', async () =>
   await passFirstSteps(page)
   await press(page, /^Log in/)
   await page.getByText('New user? Register now').click()
+  // The login that it covers has a field of the same name.
+  await page.getByPlaceholder('Choose a password').waitFor()
   await fill(page, 'Email or phone number', 'nora@example.com')
   await press(page, 'Send code')
   await page.getByText(/code has been sent/).waitFor()
