@@ -18,12 +18,11 @@ export const passFirstSteps = async (page: Page, child?: string) => {
   }
   await page.addLocatorHandler(sheet, choose, { times: 1 })
   const guide = page.getByTestId('subject-guide')
-  // A class may call above it, or a page that was opened quickly may cover it.
-  await page.addLocatorHandler(
-    guide,
-    () => guide.getByRole('button', { name: '关闭', includeHidden: true }).dispatchEvent('click'),
-    { times: 1 },
-  )
+  // A class may call above it, and a page that was opened quickly may cover it. It goes by itself when the question comes
+  // late, and is back after it: whoever waits for its button then waits in vain.
+  const closeGuide = () =>
+    guide.getByRole('button', { name: '关闭', includeHidden: true }).evaluateAll(([button]) => (button as HTMLElement)?.click())
+  await page.addLocatorHandler(guide, closeGuide)
 }
 
 /** A family in mainland China agrees to the terms and signs in. */
