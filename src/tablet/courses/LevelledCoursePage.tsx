@@ -29,7 +29,7 @@ export const LevelledCoursePage = ({
   levelControl,
   children,
 }: LevelledCoursePageProps) => {
-  const { course, loading, ready, netError, onRetryFetch } = shown
+  const { course, loading, netError, onRetryFetch } = shown
   const isSkipping = userCourseModel.skipCourse.useLoading()
 
   // Whoever has just been placed has a course now.
@@ -45,11 +45,9 @@ export const LevelledCoursePage = ({
     <BasePage
       backgroundProps={{ color: (course && COURSE_PAGE_THEME[course.id]) ?? color }}
       navBarProps={{ title, onlyLeftButton: !netError }}
-      showContent={ready}
+      load={shown}
       showSpin={loading || isSkipping}
       spinType={isSkipping ? 'system' : 'custom'}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
       // Whoever has no level yet sees another page.
       firebaseScreen={loading ? undefined : FIREBASE_SCREEN_MAJOR_COURSE}
     >

@@ -1,26 +1,16 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { FetchState } from '@/core/useFetch'
 import ground from '@/static/mall/ground.svg'
 import { BasePage } from '../components/page'
 import { size, theme } from '../components/theme'
-
-/** How what is shown is loaded. */
-type Load = { loading: boolean; ready: boolean; netError: boolean; onRetryFetch(): void }
-
-const toPageState = (load?: Load) => ({
-  showSpin: load?.loading,
-  showNetError: load?.netError,
-  onRetryFetchData: load?.onRetryFetch,
-  showContent: load?.ready ?? true,
-  onlyChild: true,
-})
 
 type MallPageProps = {
   title: string
   /** Replaces going back. */
   onBack?(): void
   firebaseScreen?: string
-  load?: Load
+  load?: FetchState
   children?: ReactNode
 }
 
@@ -30,16 +20,26 @@ export const MallPage = ({ title, onBack, firebaseScreen, load, children }: Mall
     backgroundProps={{ color: '#FFEAAE', image: ground, contentPosition: 'bottom' }}
     navBarProps={{ title, titleStyle: styles.title, onLeftPress: onBack, fixed: false }}
     firebaseScreen={firebaseScreen}
-    {...toPageState(load)}
+    load={load}
+    showContent={load?.ready ?? true}
+    onlyChild
   >
     {children}
   </BasePage>
 )
 
 /** The white sheet that most pages of the mall are written on. */
-export const MallPanel = ({ load, style, children }: { load?: Load; style?: StyleProp<ViewStyle>; children?: ReactNode }) => (
+export const MallPanel = ({
+  load,
+  style,
+  children,
+}: {
+  load?: FetchState
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}) => (
   <View style={[styles.panel, style]}>
-    <BasePage isChildComponent {...toPageState(load)}>
+    <BasePage isChildComponent load={load} showContent={load?.ready ?? true} onlyChild>
       {children}
     </BasePage>
   </View>

@@ -62,18 +62,11 @@ const StarterLevel = ({ courseId, onLevel }: StarterLevelProps) => {
     setUnit(first)
     setOpening({ unit: first, lessonId: getLessonIdByChapterIndex(loaded, learned, first, booked) })
   }
-  const { loading, ready, netError, onRetryFetch } = useFetch(load, open)
+  const state = useFetch(load, open)
   const lessons = course?.chapters[unit]?.lessons.filter(({ published }) => published) ?? []
 
   return (
-    <BasePage
-      isChildComponent
-      onlyChild
-      showContent={ready && !!course}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
-    >
+    <BasePage isChildComponent onlyChild load={state} showContent={state.ready && !!course}>
       {course && (
         <>
           <StarterUnitList units={course.chapters} progress={progress} activeIndex={unit} onChange={setUnit} />
@@ -100,20 +93,18 @@ const StarterLevel = ({ courseId, onLevel }: StarterLevelProps) => {
 /** The course of children who can't read yet: pictures lead through it. */
 export default function StarterCoursePage() {
   const t = useTexts()
-  const { course, loading, ready, netError, onRetryFetch, showCourse } = useShownCourse({ choose: chooseLevel })
+  const { course, showCourse, ...load } = useShownCourse({ choose: chooseLevel })
   const { id = CourseId.StarterLevel1 } = course ?? {}
   return (
     <BasePage
       backgroundProps={{ color: COURSE_PAGE_THEME[id], image: grounds[id], style: StyleSheet.absoluteFill }}
       navBarProps={{ onlyLeftButton: true }}
+      load={load}
       showContent={!!course}
-      showEmpty={ready && !course}
+      showEmpty={load.ready && !course}
       emptyPageProps={{ emptyTitle: t('reach:comingSoon') }}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
     >
-      {ready && <StarterLevel key={id} courseId={id} onLevel={showCourse} />}
+      {load.ready && <StarterLevel key={id} courseId={id} onLevel={showCourse} />}
     </BasePage>
   )
 }

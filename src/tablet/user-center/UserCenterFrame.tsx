@@ -10,7 +10,7 @@ export const UserCenterFrame = ({ title, isAdultStyle, children, ...page }: { ti
     backgroundProps={{ color: '#F3F5F9', image: isAdultStyle ? undefined : ground }}
     navBarProps={{ title, fixed: false, titleStyle: { color: theme.text_color_strong } }}
     spinType="system"
-    showContent={!page.load || undefined}
+    showContent
     contentContainerStyle={styles.content}
     {...page}
   >

@@ -116,7 +116,6 @@ const AdultEnglishCourseDetailPage = ({ courseId: firstId, seriesId, roomType = 
         animationStyle: styles.bar,
         leftIconImageStyle: isCovered && styles.whiteArrow,
       }}
-      showNetError={load.netError && !!firstId}
       load={load}
       showEmpty={!firstId}
       emptyPageProps={{ emptyTitle: t('adultEnglishCourse:noCourseYet') }}

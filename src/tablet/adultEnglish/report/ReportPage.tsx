@@ -79,7 +79,7 @@ type ReportPageProps = {
 export const ReportPage = ({ title, picture, beginAt, load, isEmpty, board, children }: ReportPageProps) => {
   const t = useTexts()
   const [isScrolled, setIsScrolled] = useState(false)
-  const { loading, ready, netError, onRetryFetch } = load
+  const { ready, netError } = load
   const isCovered = ready && !isEmpty && !isScrolled
   return (
     <BasePage
@@ -92,11 +92,8 @@ export const ReportPage = ({ title, picture, beginAt, load, isEmpty, board, chil
         animationStyle: styles.bar,
         leftIconImageStyle: isCovered && styles.whiteArrow,
       }}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={load}
       showEmpty={ready && isEmpty}
-      showContent={ready}
     >
       <ScrollView
         bounces={false}

@@ -74,18 +74,15 @@ const LevelCarousel = ({
 type LevelListProps = LevelCarouselProps & { load: FetchState; color: string }
 
 /** The page on which a learner looks through the levels of a subject, and picks the one to study. */
-export const LevelList = ({ load: { loading, ready, netError, onRetryFetch }, color, ...carousel }: LevelListProps) => {
+export const LevelList = ({ load, color, ...carousel }: LevelListProps) => {
   const t = useTexts()
   return (
     <BasePage
       backgroundProps={{ color }}
       navBarProps={{ onlyLeftButton: true }}
-      showContent={ready}
-      showEmpty={ready && !carousel.levels.length}
+      load={load}
+      showEmpty={load.ready && !carousel.levels.length}
       emptyPageProps={{ emptyTitle: t('reach:comingSoon') }}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
       firebaseScreen={FIREBASE_SCREEN_COURSE_SWITCH}
     >
       <LevelCarousel key={carousel.openingIndex} {...carousel} />

@@ -74,17 +74,14 @@ export default function PromotionCoursePage() {
     const course = own.find(isPromoted) ?? offered.find(isPromoted)
     return course ? [{ ...promoted, course }] : []
   })
-  const { loading, ready, netError, onRetryFetch } = useFetch(() =>
+  const load = useFetch(() =>
     Promise.all([courseListModel.getCourseList(), userCourseListModel.getCourseList(), appointmentModel.getAppointment(true)]),
   )
   return (
     <BasePage
       backgroundProps={{ color: '#57D8CE' }}
       navBarProps={{ onlyLeftButton: true }}
-      showContent={ready}
-      showSpin={loading}
-      showNetError={netError}
-      onRetryFetchData={onRetryFetch}
+      load={load}
       firebaseScreen={FIREBASE_SCREEN_PROMOTION_COURSE}
     >
       <View style={styles.book}>

@@ -22,14 +22,14 @@ const loadGifts = async () => {
 const ExchangeMallPage = () => {
   const t = useTexts()
   const { popTo } = useNavigation<{ popTo(name: 'HomePage'): void }>()
-  const { loading, ready, netError, onRetryFetch } = useFetch(loadGifts)
+  const load = useFetch(loadGifts)
   const goHome = () => popTo('HomePage')
   useBackKey(goHome)
   return (
     <View style={styles.page}>
       <MallPage title={t('mall:mallPageTitle')} onBack={goHome} firebaseScreen={FIREBASE_SCREEN_MALL}>
         <ExpressTips />
-        <GiftList loading={loading} ready={ready} error={netError} onRetry={onRetryFetch} />
+        <GiftList load={load} />
       </MallPage>
       <NavButtons style={styles.buttons} />
     </View>

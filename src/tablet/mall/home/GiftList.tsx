@@ -1,6 +1,7 @@
 import { sortBy } from 'es-toolkit'
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { FetchState } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
 import { AlienSwitchSwiper } from '../../components/alienSwitchSwiper'
 import { BasePage } from '../../components/page'
@@ -45,21 +46,16 @@ const Gifts = () => {
   )
 }
 
-type GiftListProps = { loading: boolean; ready: boolean; error: boolean; onRetry(): void }
-
 /** What the mall has to offer, side by side. */
-export const GiftList = ({ loading, ready, error, onRetry }: GiftListProps) => {
+export const GiftList = ({ load }: { load: FetchState }) => {
   const t = useTexts()
   const isEmpty = giftListModel.use(({ result }) => result?.length === 0)
   return (
     <BasePage
       isChildComponent
-      showSpin={loading}
-      showNetError={error}
-      onRetryFetchData={onRetry}
+      load={load}
       showEmpty={isEmpty}
       emptyPageProps={{ emptyTitle: t('mall:noGifts'), backgroundColor: 'transparent' }}
-      showContent={ready}
       onlyChild
     >
       <Gifts />
