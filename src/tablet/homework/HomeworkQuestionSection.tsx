@@ -25,7 +25,7 @@ export const HomeworkQuestionSection = ({ exercise, fileList }: { exercise: Exer
       {pictures.map((address) => {
         const uri = fileList.get(getRootUrl(address)) ?? getWholeUrl(address)
         return (
-          <Touchable key={address} style={styles.tile} onPress={() => enlarge(uri)} accessibilityLabel={t('test:showPicture')}>
+          <Touchable key={address} style={styles.tile} onPress={() => enlarge(uri)} accessibilityLabel={t('spoken:viewPicture')}>
             <Picture source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
           </Touchable>
         )

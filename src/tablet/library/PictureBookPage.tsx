@@ -10,7 +10,7 @@ import { useTexts } from '@/i18n'
 import header from '@/static/picture-book/header.svg'
 import { BasePage } from '../components/page'
 import { Picture } from '../components/picture'
-import { size, theme } from '../components/theme'
+import { size } from '../components/theme'
 import { bookListModel, bookVipModel, type ShelvedBook } from './bookModels'
 import { LevelTabs } from './store/LevelTabs'
 import { toStoreLevel } from './store/levels'
@@ -50,7 +50,7 @@ const PictureBookPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
     <BasePage
       backgroundProps={{ color: PageColor.PictureBookPage }}
       renderBackgroundImage={() => <Picture source={header} resizeMode="cover" contentPosition="bottom" style={styles.header} />}
-      navBarProps={{ title: hasTitle ? t('studyResource:imageGallery') : '', titleStyle: styles.title, fixed: false }}
+      navBarProps={{ title: hasTitle ? t('studyResource:imageGallery') : '', fixed: false }}
       showContent
     >
       <LevelTabs currentLevel={level} userLevel={userLevel} onLevelChange={setChosenLevel} />
@@ -70,6 +70,5 @@ export default PictureBookPage
 
 const styles = {
   // White would be lost on the clouds.
-  title: { color: theme.text_color_strong },
   header: { position: 'absolute', width: '100%', height: size(126) },
 } as const

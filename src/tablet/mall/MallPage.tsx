@@ -18,7 +18,7 @@ type MallPageProps = {
 export const MallPage = ({ title, onBack, firebaseScreen, load, children }: MallPageProps) => (
   <BasePage
     backgroundProps={{ color: '#FFEAAE', image: ground, contentPosition: 'bottom' }}
-    navBarProps={{ title, titleStyle: styles.title, onLeftPress: onBack, fixed: false }}
+    navBarProps={{ title, onLeftPress: onBack, fixed: false }}
     firebaseScreen={firebaseScreen}
     load={load}
     showContent={load?.ready ?? true}
@@ -46,7 +46,6 @@ export const MallPanel = ({
 )
 
 const styles = StyleSheet.create({
-  title: { color: theme.text_color_strong },
   panel: {
     flex: 1,
     width: size(1016),

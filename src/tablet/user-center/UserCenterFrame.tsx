@@ -8,7 +8,7 @@ export const UserCenterFrame = ({ title, isAdultStyle, children, ...page }: { ti
   <BasePage
     isAdultStyle={isAdultStyle}
     backgroundProps={{ color: '#F3F5F9', image: isAdultStyle ? undefined : ground }}
-    navBarProps={{ title, fixed: false, titleStyle: { color: theme.text_color_strong } }}
+    navBarProps={{ title, fixed: false }}
     spinType="system"
     showContent
     contentContainerStyle={styles.content}

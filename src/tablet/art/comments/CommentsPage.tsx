@@ -8,7 +8,7 @@ import { usePages } from '@/core/usePages'
 import { useTexts } from '@/i18n'
 import ground from '@/static/art-course/history_ground.svg'
 import { BasePage } from '../../components/page'
-import { size, theme } from '../../components/theme'
+import { size } from '../../components/theme'
 import { usePolymerizeLoading } from '../gallery/loadingFlags'
 import { loadAttendedClasses } from './artHistory'
 import { LessonHistoryCard } from './LessonHistoryCard'
@@ -67,7 +67,7 @@ export default function CommentsPage() {
 }
 
 const styles = StyleSheet.create({
-  title: { color: theme.text_color_strong, fontSize: size(32) },
+  title: { fontSize: size(32) },
   list: { flex: 1, marginTop: size(60) },
   row: { alignItems: 'center', paddingHorizontal: size(28) },
 })

@@ -42,7 +42,7 @@ export const PaintingCell = memo(({ frame, painting, info, triedFrame, isHeld = 
           <Touchable
             style={styles.painting}
             onPress={() => ImagePreview.show({ source: { uri } })}
-            accessibilityLabel={info?.paintingName || t('test:showPicture')}
+            accessibilityLabel={info?.paintingName || t('spoken:viewPicture')}
           >
             <DefaultImage url={uri} resizeMode="contain" style={styles.picture} defaultViewStyle={styles.waiting} />
           </Touchable>

@@ -62,7 +62,7 @@ export const PaintingReview = ({ url = '', notes = [], introduction, showWarning
           resizeMode="stretch"
           style={[styles.picture, shown]}
           onClick={preview}
-          label={t('test:showPicture')}
+          label={t('spoken:viewPicture')}
           onLoad={({ source }) => {
             setShown(fitPainting(source.width, source.height, room))
             onLoad()

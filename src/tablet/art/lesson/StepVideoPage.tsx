@@ -113,7 +113,7 @@ export default function StepVideoPage({ songList = [], playIndex = 0, lessonId =
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  title: { ...GothamFont.bold, color: theme.text_color_strong, fontSize: size(28) },
+  title: { ...GothamFont.bold, fontSize: size(28) },
   // The film lies above the page, so that it can cover all of it.
   stage: { ...StyleSheet.absoluteFill, zIndex: 20, alignItems: 'center', pointerEvents: 'box-none' },
   player: { width: size(764), height: size(430), marginTop: size(108), borderRadius: theme.radius_lg },

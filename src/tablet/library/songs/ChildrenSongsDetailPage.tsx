@@ -103,7 +103,7 @@ const ChildrenSongsDetailPage = ({ id }: RouteParams['ChildrenSongsDetailPage'])
 export default ChildrenSongsDetailPage
 
 const styles = StyleSheet.create({
-  title: { ...GothamFont.bold, color: theme.text_color_strong },
+  title: GothamFont.bold,
   page: { flex: 1 },
   // As high as its width makes it.
   stage: { position: 'absolute', bottom: 0, width: '100%', aspectRatio: 1112 / 410 },

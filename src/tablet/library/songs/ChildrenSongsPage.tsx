@@ -10,7 +10,7 @@ import { CardRow } from '../../components/cardRow'
 import { DropdownSelect } from '../../components/dropdownSelect'
 import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
-import { size, theme } from '../../components/theme'
+import { size } from '../../components/theme'
 import { SongPicture } from './SongPicture'
 import { songTypes, toRows } from './songGroups'
 
@@ -30,7 +30,7 @@ const ChildrenSongsPage = ({ hasTitle = true }: { hasTitle?: boolean }) => {
     <BasePage
       backgroundProps={{ color: PageColor.ChildrenSongsPage }}
       renderBackgroundImage={() => <Picture source={header} resizeMode="cover" contentPosition="bottom" style={styles.header} />}
-      navBarProps={{ title: hasTitle ? t('studyResource:videoGallery') : '', titleStyle: styles.title }}
+      navBarProps={{ title: hasTitle ? t('studyResource:videoGallery') : '' }}
       showContent
       load={load}
     >
@@ -75,7 +75,6 @@ export default ChildrenSongsPage
 
 const styles = StyleSheet.create({
   // White would be lost on the clouds.
-  title: { color: theme.text_color_strong },
   header: { position: 'absolute', width: '100%', height: size(142) },
   // As wide as the longest of its words.
   selector: { width: size(178) },
