@@ -79,6 +79,21 @@ test('at a desk, a flick of the mouse turns the carousel to the first slide, whi
   await close()
 })
 
+test('at a desk, a row of cards runs on when the mouse throws it', async () => {
+  const { page, close } = await newTablet({ learner: 'Momo', path: '/open/ChildrenSongsPage', isMobile: false, hasTouch: false })
+  const song = page.getByText('Up and Down').first()
+  await song.waitFor()
+  await page.waitForTimeout(1000)
+  const before = (await song.boundingBox())!.x
+  await page.mouse.move(800, 400)
+  await page.mouse.down()
+  await page.mouse.move(600, 400, { steps: 5 })
+  await page.mouse.up()
+  await page.waitForTimeout(1000)
+  expect(before - (await song.boundingBox())!.x).toBeGreaterThan(250)
+  await close()
+})
+
 test("a tab's page comes with its first choice and stays", async () => {
   const { page, close } = await newTablet()
   const exhibit = await openExhibit(page, 'TabViews')

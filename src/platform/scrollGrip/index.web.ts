@@ -6,6 +6,8 @@ import type { UseScrollGrip } from './types'
 
 /** Shorter movements of the mouse are clicks. */
 const clickSlop = 5
+/** How long a thrown content runs on, in ms at the speed it was let go with. */
+const glideTime = 180
 /** Fingers have numbers from 0. */
 const mouseId = -1
 
@@ -50,7 +52,10 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
     const end = (id: number, now: number) => {
       const last = pulls.get(id)
       pulls.delete(id)
-      if (last?.isMoving) latest.current.onRelease(now - last.time > 50 ? 0 : last.speed)
+      if (!last?.isMoving) return
+      const speed = now - last.time > 50 ? 0 : last.speed
+      latest.current.onRelease(speed)
+      if (speed && id === mouseId) latest.current.onThrow?.(speed * glideTime)
     }
 
     const onFingers = (type: 'touchstart' | 'touchmove' | 'touchend', act: typeof move) =>

@@ -6,6 +6,8 @@ export type Grip = {
   onHold(): void
   /** `speed`, in points per millisecond, is told where the device does not run on to a stop by itself. */
   onRelease(speed?: number): void
+  /** A mouse has thrown it so far. Nothing but a finger's scroll runs on by itself. */
+  onThrow?(distance: number): void
   /** An arrow key: one further, or one back. */
   onStep(by: 1 | -1): void
 }

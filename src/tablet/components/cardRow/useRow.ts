@@ -16,9 +16,8 @@ export const useRow = (
   const moveBy = (way: number) => scrollTo(offset.current + way)
   const grip = {
     onHold: () => {},
-    onRelease: (thrown = 0) => {
-      if (thrown) moveBy(thrown)
-    },
+    onRelease: () => {},
+    onThrow: moveBy,
     onStep: (by: 1 | -1) => moveBy(by * step),
   }
   return {

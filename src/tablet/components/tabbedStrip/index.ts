@@ -27,9 +27,8 @@ export const useTabbedStrip = (starts: number[], openedAt = 0) => {
       onHold: () => {
         isHeld.current = true
       },
-      onRelease: (thrown = 0) => {
-        if (thrown) goTo(offset.current + thrown)
-      },
+      onRelease: () => {},
+      onThrow: (distance) => goTo(offset.current + distance),
       onStep: (by) => choose(Math.min(starts.length - 1, Math.max(0, active + by))),
     },
     true,
