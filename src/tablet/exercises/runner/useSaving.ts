@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { type TextKey, useTexts } from '@/i18n'
+import { useIsHere } from '@/platform/useIsHere'
 import { Alert, type AlertReturn, AlertType } from '../../components/alert'
 
 type Saving<Reply> = {
@@ -28,15 +29,9 @@ export const useSaving = (words: Partial<Question> = {}) => {
   const sent = useRef<object>(undefined)
   const refused = useRef<object>(undefined)
   const dialog = useRef<AlertReturn>(undefined)
-  const hasLeft = useRef(false)
+  const isHere = useIsHere()
   // The question goes with the test.
-  useEffect(
-    () => () => {
-      hasLeft.current = true
-      dialog.current?.sibling.destroy()
-    },
-    [],
-  )
+  useEffect(() => () => dialog.current?.sibling.destroy(), [])
 
   const save = async <Reply>(saving: Saving<Reply>) => {
     if (isBusy.current) return
@@ -49,7 +44,7 @@ export const useSaving = (words: Partial<Question> = {}) => {
       onSaved(await refresh())
     } catch {
       refused.current = answers
-      if (hasLeft.current) return
+      if (!isHere.current) return
       dialog.current = Alert.show({
         type: AlertType.Despair,
         title: title && t(title),

@@ -48,7 +48,7 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   const navigation = useNavigation()
   const place = { courseId, lessonId }
   const combos = testInfo?.tests ?? nothing
-  const { isSaving, save, isSent, isRefused, ...retry } = useSaving()
+  const { isSaving, save, isSent, isRefused, isAsking: isAskingAgain } = useSaving()
 
   const [stay, setStay] = useState(() => enterCombo(comboId))
   const [next, setNext] = useState<TestCombo>()
@@ -77,7 +77,7 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   const ask = (options: AlertOptions) => {
     question.current = Alert.show(options)
   }
-  const isAsking = () => retry.isAsking() || (!!question.current && !question.current.isDestroy)
+  const isAsking = () => isAskingAgain() || (!!question.current && !question.current.isDestroy)
 
   const handIn = (done: TestCombo, after: () => void, fluency?: number) => {
     const kind = testKinds[testType]

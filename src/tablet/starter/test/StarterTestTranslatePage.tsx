@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { classroomModel } from '@/core/models/classroomModel'
+import { useClassStart } from '@/core/models/classroomModel'
 import { LottieView } from '../../components/lottieView'
 import { BasePage } from '../../components/page'
 import { Text } from '../../components/text'
@@ -15,11 +15,10 @@ import type { StarterRun } from './types'
 export default function StarterTestTranslatePage(run: StarterRun) {
   const navigation = useNavigation()
   const entry = findCategory(run.category)
-  const isInClass = classroomModel.use().isEnter
   // No part begins below a class.
-  useEffect(() => {
-    if (isInClass && navigation.isFocused()) navigation.goBack()
-  }, [isInClass, navigation])
+  useClassStart(() => {
+    if (navigation.isFocused()) navigation.goBack()
+  })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a part begins once
   useEffect(() => {
