@@ -6,7 +6,7 @@ import { KeyboardAvoidingView } from '../components/keyboardAvoidingView'
 import { BasePage } from '../components/page'
 import { Picture, type PictureSource } from '../components/picture'
 import { size, theme } from '../components/theme'
-import { Touchable } from '../components/touchable'
+import { Outside } from '../components/touchable'
 
 type AuthPageProps = {
   firebaseScreen: string
@@ -31,13 +31,7 @@ export const AuthPage = ({ firebaseScreen, isBusy, room, leftIcon, above, childr
     showContent
     onlyChild
   >
-    <Touchable
-      style={styles.outside}
-      activeOpacity={1}
-      accessibilityRole="none"
-      tabIndex={-1}
-      onPress={() => Keyboard.dismiss()}
-    />
+    <Outside onPress={() => Keyboard.dismiss()} />
     <KeyboardAvoidingView offsetY={size(room)} style={styles.content}>
       <View style={styles.still}>
         <Picture source={side} style={styles.side} />
@@ -49,7 +43,6 @@ export const AuthPage = ({ firebaseScreen, isBusy, room, leftIcon, above, childr
 )
 
 const styles = StyleSheet.create({
-  outside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   content: {
     flex: 1,
     flexDirection: 'row',

@@ -10,7 +10,7 @@ import { Picture } from '../components/picture'
 import { useBackKey } from '../components/popIn'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
-import { Touchable } from '../components/touchable'
+import { Outside, Touchable } from '../components/touchable'
 
 const rowHeight = size(44)
 const shownRows = 9.5
@@ -81,7 +81,7 @@ export const CountrySelect = ({ onChange }: { onChange(countryKey: string): void
   const turn = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] })
   return (
     <>
-      {isOpen && <Touchable style={styles.outside} activeOpacity={1} onPress={toggle} accessibilityRole="none" />}
+      {isOpen && <Outside style={styles.outside} onPress={toggle} />}
       <Touchable style={styles.box} onPress={toggle} aria-expanded={isOpen} testID="country">
         <Picture source={globe} style={styles.globe} />
         <Text style={styles.name} numberOfLines={1}>
@@ -115,7 +115,7 @@ export const CountrySelect = ({ onChange }: { onChange(countryKey: string): void
 
 const width = size(240)
 const styles = StyleSheet.create({
-  outside: { ...StyleSheet.absoluteFill, zIndex: 20, cursor: 'auto' },
+  outside: { zIndex: 20 },
   box: {
     position: 'absolute',
     zIndex: 22,

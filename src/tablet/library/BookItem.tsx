@@ -34,14 +34,7 @@ const Marks = ({ book }: Pick<BookItemProps, 'book'>) => {
 
 /** A picture book, closed. */
 export const BookItem = ({ book, onPress, isSmall = false, style }: BookItemProps) => (
-  <Touchable
-    style={[styles.book, style]}
-    givesWay
-    disabled={!onPress}
-    onPress={onPress}
-    accessibilityRole={onPress ? 'button' : 'none'}
-    accessibilityLabel={book.name}
-  >
+  <Touchable style={[styles.book, style]} givesWay onPress={onPress} accessibilityLabel={book.name}>
     <DefaultImage url={isSmall ? toThumbnail(book.logoUri) : book.logoUri} style={styles.cover} />
     <View style={styles.spine} />
     {!!onPress && <Marks book={book} />}

@@ -35,7 +35,7 @@ type ButtonRowProps = RowProps & { value?: string; hasArrow?: boolean; onPress?(
 
 /** A line to press, with what it stands at. */
 export const ButtonRow = ({ value, hasArrow = true, onPress, ...row }: ButtonRowProps) => (
-  <Touchable onPress={onPress} disabled={!onPress} accessibilityRole={onPress ? 'button' : 'none'}>
+  <Touchable onPress={onPress}>
     <RowBox {...row}>
       {!!value && <Text style={styles.value}>{value}</Text>}
       {hasArrow && <Picture source={arrow} style={styles.arrow} />}

@@ -38,10 +38,8 @@ const Cell = ({ text, look, isEmpty, isAdultStyle, onPress, style }: CellProps) 
   return (
     <Touchable
       style={[styles.cell, { backgroundColor }, style]}
-      activeOpacity={onPress ? testTheme.active_opacity : 1}
-      disabled={!onPress}
+      activeOpacity={testTheme.active_opacity}
       onPress={onPress}
-      accessibilityRole={onPress ? 'button' : 'none'}
       testID={look && `blank-${look}`}
     >
       <Text style={[styles.text, look && { color: colors[look] }, isEmpty && styles.raised]}>{text}</Text>

@@ -22,12 +22,7 @@ export const SubjectButton = ({ name, isAdultStyle, open, onPress }: SubjectButt
   const t = useTexts()
   const rotate = open.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] })
   return (
-    <Touchable
-      style={[styles.button, isAdultStyle && styles.adult]}
-      disabled={!onPress}
-      accessibilityRole={onPress ? 'button' : 'none'}
-      onPress={onPress}
-    >
+    <Touchable style={[styles.button, isAdultStyle && styles.adult]} onPress={onPress}>
       <Text bold style={styles.name} numberOfLines={1}>
         {t(name)}
       </Text>

@@ -22,7 +22,7 @@ type ProductRowProps = {
 export const ProductRow = ({ logoUri, name, amount, option, children, onPress }: ProductRowProps) => {
   const t = useTexts()
   return (
-    <Touchable style={styles.row} disabled={!onPress} onPress={onPress} accessibilityRole={onPress ? 'button' : 'none'}>
+    <Touchable style={styles.row} onPress={onPress}>
       <ImagePlaceholder source={{ uri: getWholeUrl(logoUri) }} resizeMode="cover" style={styles.picture} />
       <View style={styles.facts}>
         <Text bold numberOfLines={1} style={styles.name}>
