@@ -7,7 +7,7 @@ import loading4 from '@/static/states/loading_4.svg'
 import { Frames } from '../picture/Frames'
 import { size, theme } from '../theme'
 
-const frames = [loading1, loading2, loading3, loading4]
+export const frames = [loading1, loading2, loading3, loading4]
 const frameTime = 350
 
 type SpinProps = {
