@@ -1,4 +1,5 @@
 import { files } from '../files'
+import { adopt } from '../files/adopt.web'
 import { createPhotoPath } from '../files/paths'
 import type { CutPhoto } from './types'
 
@@ -21,7 +22,5 @@ export const cutPhoto: CutPhoto = async (uri, quarters, { left, top, width, heig
   const jpeg = await new Promise<Blob>((resolve, reject) =>
     canvas.toBlob((blob) => (blob ? resolve(blob) : reject(new Error('no picture'))), 'image/jpeg', 0.9),
   )
-  const path = createPhotoPath()
-  await files.write(path, new Uint8Array(await jpeg.arrayBuffer()))
-  return path
+  return adopt(jpeg, createPhotoPath())
 }
