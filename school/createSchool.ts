@@ -55,7 +55,6 @@ const openToAll: Hono<Open>[] = [
   documents,
   workbooks,
   readingShop,
-  bookPictures,
   books,
   libraryShop,
   media,
@@ -72,6 +71,7 @@ const openToAll: Hono<Open>[] = [
   giftDetails,
   piano,
   artMaterials,
+  bookPictures,
 ]
 const forLearners: Hono<SignedIn>[] = [
   ownBooks,

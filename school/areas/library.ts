@@ -23,7 +23,7 @@ for (const [folder, find] of [
 ] as [string, (file: string) => Picture | undefined][]) {
   bookPictures.get(`/media/${folder}/:file{\\w+\\.svg}`, (c) => {
     const picture = find(c.req.param('file').replace('.svg', '')) ?? refuse(404, 'file.not.found')
-    return c.body(toSvg(picture), 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=600' })
+    return c.body(toSvg(picture), 200, { 'Content-Type': 'image/svg+xml' })
   })
 }
 
