@@ -43,6 +43,14 @@ export const needCourse = (c: Asked) => findCourse(c) ?? refuse(404, 'course.not
 export const findLesson = (c: Asked) =>
   findCourse(c)?.lessons.find(({ lessonId }) => lessonId === Number(c.req.param('lessonId')))
 
+/** A lesson can be practised before its class. */
+export const begin = ({ lessons }: OwnCourse, lessonId: number) => {
+  const found = lessons.find((lesson) => lesson.lessonId === lessonId) ?? learn(lessonId, LessonStatus.None)
+  if (!lessons.includes(found)) lessons.push(found)
+  return found
+}
+export const findOrBegin = (c: Asked) => begin(needCourse(c), Number(c.req.param('lessonId')))
+
 /** How far a learner is. Of a course that is not theirs there is nothing to tell, which is no fault. */
 export const progress = new Hono<SignedIn>()
   .get('/s/progress/courses', (c) => c.json(c.var.learner.courses.map(toUserCourse)))

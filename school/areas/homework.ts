@@ -1,7 +1,6 @@
 import type { Context } from 'hono'
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { LessonStatus } from '../../src/core/constants/lessons'
 import { TestStatus } from '../../src/core/constants/tests'
 import type { TestSubmission } from '../../src/core/models/testModel'
 import { page } from '../core/page'
@@ -11,10 +10,9 @@ import { fromHere, type Open, type School, type SignedIn } from '../core/school'
 import { advanceTasks } from '../core/tasks'
 import { getReader, toNames, type Words } from '../core/words'
 import { practices } from '../demo/classTasks'
-import { learn } from '../demo/courseBuilder'
 import { getReview } from '../demo/homework'
 import { getHomework } from '../demo/homework/tasks'
-import { findLesson, needCourse } from './courses'
+import { findOrBegin, needCourse } from './courses'
 
 const getLessonId = (c: Context) => Number(c.req.param('lessonId'))
 
@@ -36,15 +34,13 @@ export const keepHomework = async (c: Context<SignedIn>, { testv2: tests }: NonN
     tests.some((test) => test.id === testId) && typeof result === 'string' && URL.canParse(result)
   if (!given?.subTests?.length || !given.subTests.every(isAnswer)) refuse(400, 'invalid.request')
 
-  const { answers, lessons } = needCourse(c)
+  const { answers } = needCourse(c)
   const unscored = { score: 100, category: '', lessonIds: [], testLessonIds: [] }
   const waiting = { status: TestStatus.WaitReview, waitsSince: school.clock.now() }
   answers[`tests/${lessonId}`] = [{ ...given, ...unscored, ...waiting, lessonId }]
 
   const progress = Math.round((100 * given.subTests.length) / tests.length)
-  const lesson = findLesson(c) ?? learn(lessonId, LessonStatus.None)
-  if (!lessons.includes(lesson)) lessons.push(lesson)
-  Object.assign(lesson, { testProgress: progress, testSummary: { progress } })
+  Object.assign(findOrBegin(c), { testProgress: progress, testSummary: { progress } })
   const isAsked = ({ taskId, params }: Learner['tasks'][number]) => practices.includes(taskId) && params.lessonId === lessonId
   advanceTasks(learner, isAsked, { progress })
   return done(c)

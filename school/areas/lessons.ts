@@ -1,15 +1,14 @@
 import { Hono } from 'hono'
-import { CLASSROOM_RECORD_TEACHER_TYPE, LessonStatus } from '../../src/core/constants/lessons'
+import { CLASSROOM_RECORD_TEACHER_TYPE } from '../../src/core/constants/lessons'
 import type { LessonReview } from '../../src/core/models/lessonRecordModel'
 import { minute } from '../core/clock'
 import type { Learner } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
-import { learn } from '../demo/courseBuilder'
 import { courses } from '../demo/courses'
 import { findLessonInfo, introduceCourse, recordedLessons } from '../demo/lessonContent'
 import { subjects } from '../demo/subjects'
-import { findLesson, needCourse } from './courses'
+import { findOrBegin } from './courses'
 
 /** What lessons teach, the same for everybody. */
 export const lessonContents = new Hono<Open>()
@@ -65,10 +64,7 @@ export const recordedClasses = new Hono<SignedIn>()
   })
   .post('/s/progress/courses/:id/lessons/:lessonId/video', async (c) => {
     const { videoTime, watchTime, idx } = await readBody(c)
-    const { lessons } = needCourse(c)
-    const lessonId = Number(c.req.param('lessonId'))
-    if (!findLesson(c)) lessons.push(learn(lessonId, LessonStatus.None))
-    const lesson = findLesson(c)!
+    const lesson = findOrBegin(c)
     const known = lesson.videos?.find((other) => other.idx === Number(idx))
     const video = {
       idx: Number(idx),

@@ -15,12 +15,12 @@ import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { advanceTasks } from '../core/tasks'
 import { practices, previews } from '../demo/classTasks'
-import { learn, own } from '../demo/courseBuilder'
+import { own } from '../demo/courseBuilder'
 import { courses, listOffers } from '../demo/courses'
 import { getCourseReview, getCourseTests, getUnitTests } from '../demo/english/tests'
 import { getHomework } from '../demo/homework/tasks'
 import { findLessonTests, findUnitReview, withExercises } from '../demo/subjectTests'
-import { findCourse, findLesson, needCourse } from './courses'
+import { begin, findCourse, findLesson, findOrBegin, needCourse } from './courses'
 import { keepHomework, showHomework } from './homework'
 
 type Asked = Context<SignedIn>
@@ -89,14 +89,6 @@ const payTasks = (
   const isAsked = (task: Learner['tasks'][number]) => taskIds.includes(task.taskId) && isAbout(task.params)
   advanceTasks(learner, isAsked, { progress, ...(isScored && { score: overall }) })
 }
-
-/** A lesson can be practised before its class. */
-const begin = ({ lessons }: OwnCourse, lessonId: number) => {
-  const found = lessons.find((lesson) => lesson.lessonId === lessonId) ?? learn(lessonId, LessonStatus.None)
-  if (!lessons.includes(found)) lessons.push(found)
-  return found
-}
-const findOrBegin = (c: Asked) => begin(needCourse(c), getNumber(c, 'lessonId'))
 
 const keepResult = (lesson: LessonProgress, summary: TestSummary, isPreview: boolean) => {
   const { progress = 0 } = summary

@@ -1,6 +1,6 @@
 import { range, sum } from 'es-toolkit'
 import type { TeacherFeedback, TeacherInfo, TeacherSlot } from '../../../src/tablet/adultEnglish/models/tutorModels'
-import { day, hour, minute } from '../../core/clock'
+import { day, hour, minute, toTime } from '../../core/clock'
 import { tutorFeedbacks, tutors as tutorTexts } from './texts'
 
 // Who teaches grown-ups, what learners say about them, and when they have time.
@@ -44,11 +44,6 @@ export const listFeedbacks = (tutorId: number, now: number) =>
     return { id: student.id, student, rating, review, beginAt: now - daysAgo * day - ((index * 7) % 9) * hour }
   })
 
-const toMidnight = (now: number, days: number) => {
-  const time = new Date(now * 1000)
-  time.setDate(time.getDate() + days)
-  return time.setHours(0, 0, 0, 0) / 1000
-}
 /** How many days ahead lessons can be booked. */
 const horizon = 14
 /** Nobody teaches on that day. */
@@ -56,7 +51,7 @@ const freeDay = 4
 export const listDays = (now: number) =>
   range(horizon)
     .filter((days) => days !== freeDay)
-    .map((days) => ({ days, midnight: toMidnight(now, days) }))
+    .map((days) => ({ days, midnight: toTime(now, days, 0) }))
 
 const hours = [0.5, 7, 7.5, 9, 12.25, 14, 18, 18.5, 19, 20, 20.5, 21.5]
 /** Always the same for the same hour: as good as chance. */

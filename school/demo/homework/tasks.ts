@@ -140,7 +140,7 @@ const askForAim = ({ seriesId }: Course, { name, descriptionCN, logoUri }: Lesso
     : think({ title: name, question: [descriptionCN, '把你的想法画下来或者写下来。'], picture: logoUri })
 
 const courses = [speechSubject, thinkingSubject].flatMap((subject) => subject.courses ?? [])
-export const findLesson = (lessonId: number) =>
+const findLesson = (lessonId: number) =>
   courses
     .flatMap((course) => course.chapters.flatMap(({ lessons }) => lessons.map((lesson) => ({ course, lesson }))))
     .find(({ lesson }) => lesson.id === lessonId)
