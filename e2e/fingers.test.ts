@@ -1,16 +1,11 @@
 import type { Page } from 'playwright-core'
 import { newTablet, openApp, resetSchool } from './app'
-import { createHand, learner } from './steps'
+import { createHand, findMiddle, learner } from './steps'
 
 // Small hands touch longer than a tap, slip, rest on the glass and tap twice.
 
 openApp(undefined, { hasDevices: true })
 beforeEach(() => resetSchool('family'))
-
-const findMiddle = async (target: ReturnType<Page['locator']>): Promise<[x: number, y: number]> => {
-  const { x, y, width, height } = (await target.boundingBox())!
-  return [x + width / 2, y + height / 2]
-}
 
 test('two fingers enlarge nothing, and a button answers beside a resting palm to one that stays long and slips', async () => {
   const { page, errors, close } = await newTablet({ learner: 'Momo' })

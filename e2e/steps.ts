@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 
 // What many journeys begin or end with.
 
@@ -65,10 +65,14 @@ export const createHand = async (page: Page) => {
   }
 }
 
+export const findMiddle = async (target: Locator): Promise<[x: number, y: number]> => {
+  const { x, y, width, height } = (await target.boundingBox())!
+  return [x + width / 2, y + height / 2]
+}
+
 /** Pulls with a finger, and lets go at once or when the hand has come to rest. */
-export const drag = async (page: Page, target: ReturnType<Page['locator']>, x: number, y: number, rest = 0) => {
-  const box = (await target.boundingBox())!
-  const [left, top] = [box.x + box.width / 2, box.y + box.height / 2]
+export const drag = async (page: Page, target: Locator, x: number, y: number, rest = 0) => {
+  const [left, top] = await findMiddle(target)
   const hand = await createHand(page)
   await hand([left, top])
   for (const part of [0.25, 0.5, 0.75, 1]) {

@@ -32,8 +32,6 @@ test('a failed load is not taken for a child without a level; the survey finds o
   await page.getByText('当主持，带讨论').click()
   await page.getByText('敬请期待！').waitFor()
   await page.getByRole('tab', { name: 'L3' }).click()
-  // No hand is as quick as this, and a second press on a level counts for nothing.
-  await page.waitForTimeout(300)
   await page.getByText('听得懂，接得上').click()
   await page.getByText('他其实想说什么').waitFor()
   await takePicture(page, 'speech-course')
