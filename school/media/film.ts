@@ -1,9 +1,9 @@
-import { spawn, spawnSync } from 'node:child_process'
+import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
 import type { Drawing } from '../../art/shapes'
-import { scratchFile, writeSound } from '../../art/sounds/files'
+import { run, scratchFile, writeSound } from '../../art/sounds/files'
 import { rate, type Samples } from '../../art/sounds/samples'
 import { picture, toSvg } from '../../art/svg'
 
@@ -43,23 +43,14 @@ export const writeFilm = async (name: string, seconds: number, draw: (time: numb
   console.log(name)
 }
 
+const wanted = process.argv.slice(2)
+/** Only what is named behind the command is made, or all. */
+export const isWanted = (name: string) => !wanted.length || wanted.includes(name)
+
 /** A film is chosen by one of its pictures, by its first one as a rule. */
 export const takePoster = (name: string, second = 0.28) => {
   const file = join(__dirname, name)
-  spawnSync('ffmpeg', [
-    '-v',
-    'error',
-    '-y',
-    '-ss',
-    `${second}`,
-    '-i',
-    `${file}.mp4`,
-    '-frames:v',
-    '1',
-    '-q:v',
-    '6',
-    `${file}.jpg`,
-  ])
+  run('ffmpeg', ['-v', 'error', '-y', '-ss', `${second}`, '-i', `${file}.mp4`, '-frames:v', '1', '-q:v', '6', `${file}.jpg`])
 }
 
 /** A film's sound begins anew when it is over: silence keeps the voice from speaking twice. */

@@ -15,7 +15,7 @@ import { sayEnglish } from '../../art/sounds/speech'
 import { picture, toSvg } from '../../art/svg'
 import { tuki } from '../../art/tuki'
 import { cheering, waving } from '../../art/tuki/poses'
-import { height, takePoster, width, writeFilm } from './film'
+import { height, isWanted, takePoster, width, writeFilm } from './film'
 import { meadow, swing } from './meadow'
 
 /** From 0 to 1 within half a second, a little beyond on the way. */
@@ -105,7 +105,6 @@ const films: Record<string, () => Promise<void>> = {
   hello_grace: introduceGrace,
 }
 const make = async () => {
-  const wanted = process.argv.slice(2)
-  for (const [name, film] of Object.entries(films)) if (!wanted.length || wanted.includes(name)) await film()
+  for (const [name, film] of Object.entries(films)) if (isWanted(name)) await film()
 }
 make()

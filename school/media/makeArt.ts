@@ -8,13 +8,12 @@ import { writeSound } from '../../art/sounds/files'
 import { rate, type Samples } from '../../art/sounds/samples'
 import { sayChinese } from '../../art/sounds/speech'
 import voices from './artVoices.json'
-import { fill, takePoster, writeFilm } from './film'
+import { fill, isWanted, takePoster, writeFilm } from './film'
 import { pen } from './materials/lines'
-import { followHand, hold, mix, share, table } from './materials/stage'
+import { followHand, hold, share, table } from './materials/stage'
 import { strips } from './materials/strips'
 
 type Name = keyof typeof voices
-const wanted = process.argv.slice(2)
 
 /** A step of the cat: first where it leads, with all that is still to come faint, then how the hand gets there. */
 const drawStep = (step: number, seconds: number) => {
@@ -30,13 +29,12 @@ const drawStep = (step: number, seconds: number) => {
       return time < 1 ? at(100, 15, part.drawing, { scale: 1.1, opacity: 0.16 }) : []
     })
     const away = share(time, seconds - 1.4, 0.6)
-    const [x, y] = hand.tip(done)
     return [
       ...table('yellow'),
       ...box(107, 25, 440, 330, 3, '#4A3A2A', 0.18),
       ...box(100, 15, 440, 330, 3, '#FFFFFF'),
       ...within(box(100, 15, 440, 330, 3, ''), shown),
-      ...(time < 1 || away === 1 ? [] : hold(mix(x, 700, away), mix(y, 420, away), pen(hand.fill(done)), { scale: 1.3 })),
+      ...(time < 1 || away === 1 ? [] : hold(...hand.tip(done, away), pen(hand.fill(done)), { scale: 1.3 })),
     ]
   }
 }
@@ -50,7 +48,7 @@ const film = async (name: Name, voice: Samples) => {
 
 const make = async () => {
   for (const name of Object.keys(voices) as Name[]) {
-    if (wanted.length && !wanted.includes(name)) continue
+    if (!isWanted(name)) continue
     const voice = sayChinese(voices[name])
     if (/^(cat|strip)/.test(name)) await film(name, voice)
     else writeSound(join(__dirname, `app/art/${name}.mp3`), voice, -18, '32k')

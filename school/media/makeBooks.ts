@@ -1,14 +1,13 @@
 // Records the sentences and the single words of the picture books, and notes when each word is heard:
 // `npx tsx school/media/makeBooks.ts`. Needs ffmpeg and festival. What has been recorded stays; delete a file to record it anew.
-import { existsSync, writeFileSync } from 'node:fs'
+import { existsSync } from 'node:fs'
 import { join } from 'node:path'
-import { run } from '../../art/sounds/files'
 import { timeEnglish } from '../../art/sounds/speech'
 import { getWordCollection, sentenceToWords } from '../../src/tablet/library/words'
 import { toSoundPath } from '../demo/english/topics'
 import { allBooks, toSpokenText } from '../demo/library'
 import knownTimes from '../demo/library/times.json'
-import { record } from './say'
+import { record, writeTimes } from './say'
 
 const sentences = Object.values(allBooks).flatMap(({ pages }) => pages.flatMap((page) => page.sentences))
 
@@ -24,9 +23,7 @@ const times = sentences.map(({ englishSentence }) => {
   const toTime = (share = 1) => Number((share * seconds).toFixed(2))
   return [text, spoken.map(({ begin }, index) => [toTime(begin), toTime(spoken[index + 1]?.begin)])]
 })
-const timesFile = join(__dirname, '../demo/library/times.json')
-writeFileSync(timesFile, JSON.stringify(Object.fromEntries(times)))
-run('npx', ['biome', 'format', '--write', timesFile])
+writeTimes('library/times.json', Object.fromEntries(times))
 
 for (const { summary } of Object.values(allBooks)) {
   const text = toSpokenText(summary)

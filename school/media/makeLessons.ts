@@ -10,7 +10,6 @@ import { heapedCloud } from '../../art/pieces/landscape/sky'
 import { hill } from '../../art/pieces/nature'
 import { sparkle, talk } from '../../art/pieces/things'
 import { at, box, type Drawing, down, scatter } from '../../art/shapes'
-import { run } from '../../art/sounds/files'
 import { timeEnglish } from '../../art/sounds/speech'
 import { picture, toSvg } from '../../art/svg'
 import { tuki } from '../../art/tuki'
@@ -18,7 +17,7 @@ import { waving } from '../../art/tuki/poses'
 import { advancedWords } from '../demo/adultEnglish/advancedWords'
 import { recordings } from '../demo/english/readings'
 import { sentences, words } from '../demo/english/topics'
-import { record } from './say'
+import { record, writeTimes } from './say'
 
 // The last three are only for trying the players.
 for (const word of [...Object.keys(words), 'egg', 'hat', 'moon']) record(word)
@@ -37,9 +36,7 @@ const times = sentences.map((sentence) => {
     spoken.map(({ name, begin }, index) => ({ name, begin: toTime(begin), end: toTime(spoken[index + 1]?.begin) })),
   ]
 })
-const timesFile = join(__dirname, '../demo/english/wordTimes.json')
-writeFileSync(timesFile, JSON.stringify(Object.fromEntries(times)))
-run('npx', ['biome', 'format', '--write', timesFile])
+writeTimes('english/wordTimes.json', Object.fromEntries(times))
 console.log(`${sentences.length} sentences`)
 
 /** A teacher and Tuki, before and after a lesson's own class. */

@@ -7,10 +7,10 @@ import { brush, pencil } from '../../art/pieces/things'
 import { at, box, type Drawing, type Shape, within } from '../../art/shapes'
 import { rate } from '../../art/sounds/samples'
 import { sayChinese } from '../../art/sounds/speech'
-import { fill, takePoster, writeFilm } from './film'
+import { fill, isWanted, takePoster, writeFilm } from './film'
 import { finger } from './materials/colours'
 import { pen } from './materials/lines'
-import { followHand, hold, isSeen, mix, share, table } from './materials/stage'
+import { followHand, hold, isSeen, share, table } from './materials/stage'
 import voices from './paintingVoices.json'
 
 type Tool = (x: number, y: number, fill: string) => Drawing
@@ -57,22 +57,18 @@ const grow = (name: string, seconds: number) => {
   return (time: number): Drawing => {
     const done =
       time < 1 ? 1 : share(time, 1.3, seconds - 2.5) * 0.5 + 0.5 * Math.min(1, Math.max(0, (time - 1.3) / (seconds - 2.5)))
-    const [tipX, tipY] = hand.tip(done)
     const away = share(time, seconds - 1.3, 0.6)
     return [
       ...(isNear ? [] : [...table('yellow'), ...box(107, 25, 440, 330, 3, '#4A3A2A', 0.18)]),
       ...within(frame, [ground!, ...hand.draw(done).flat(), edge]),
-      ...(time < 1 || away === 1
-        ? []
-        : (tools[painting] ?? brushes)(mix(tipX, 700, away), mix(tipY, 420, away), hand.fill(done))),
+      ...(time < 1 || away === 1 ? [] : (tools[painting] ?? brushes)(...hand.tip(done, away), hand.fill(done))),
     ]
   }
 }
 
-const wanted = process.argv.slice(2)
 const make = async () => {
   for (const [name, words] of Object.entries(voices)) {
-    if (wanted.length && !wanted.includes(name)) continue
+    if (!isWanted(name)) continue
     const voice = sayChinese(words)
     const seconds = Math.max(8, Math.ceil(voice.length / rate + 2))
     await writeFilm(`ryv/art/making_${name}`, seconds, grow(name, seconds), fill(voice, seconds))

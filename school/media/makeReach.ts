@@ -1,14 +1,12 @@
-// Records what the reach course says: `npx tsx school/media/makeReach.ts`. Needs ffmpeg and festival.
-import { writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { run, writeSound } from '../../art/sounds/files'
+import { writeSound } from '../../art/sounds/files'
 import { mallet, shaker } from '../../art/sounds/instruments'
 import { inRoom, mix, type Placed, rate, type Samples, trim } from '../../art/sounds/samples'
 import { play } from '../../art/sounds/score'
 import { sayEnglish } from '../../art/sounds/speech'
 import { reachLessons, reachMaterials, sceneDialogs } from '../demo/reach/content'
 import { chantPath, reachReadings, toReadingPath } from '../demo/reach/readings'
-import { record } from './say'
+import { record, writeTimes } from './say'
 
 const times: Record<string, [begin: number, end: number][]> = {}
 const toSeconds = (sound: Samples) => sound.length / rate
@@ -58,6 +56,4 @@ write(chantPath, [
 ])
 times.chant = lines.map((_, index) => [round((index + 1) * bar), round((index + 2) * bar - 0.1)])
 
-const file = join(__dirname, '../demo/reach/times.json')
-writeFileSync(file, JSON.stringify(times))
-run('npx', ['biome', 'format', '--write', file])
+writeTimes('reach/times.json', times)

@@ -112,11 +112,11 @@ export const followHand = (shapes: readonly Shape[]) => {
         place < index ? [shape] : place === index && part > 0 ? [cutOff(shape, part)] : [],
       )
     },
-    /** Where the tool is. The hand is never as quick as what it draws. */
-    tip: (done: number): Point => {
+    /** Where the tool is. The hand is never as quick as what it draws. `away` is how far it has left the sheet. */
+    tip: (done: number, away = 0): Point => {
       const near = [0, 1, 2, 3, 4, 5].map((step) => reach(done - step * 0.006))
       const middle = (axis: 0 | 1) => near.reduce((sum, point) => sum + point[axis], 0) / near.length
-      return [middle(0), middle(1)]
+      return [mix(middle(0), 700, away), mix(middle(1), 420, away)]
     },
     /** What the tool leaves. A gleam is nothing of the kind. */
     fill: (done: number) => {

@@ -2,7 +2,7 @@ import { felt, feltIn } from '../../../art/pieces/childrensHands/tools'
 import { each } from '../../../art/pieces/landscape/chance'
 import { at, type Drawing, dot, line, oval, type Point, type Shape } from '../../../art/shapes'
 import { pen } from './lines'
-import { eyes, followHand, hold, hop, mix, onSheet, type Story, share, spring, wiggle } from './stage'
+import { eyes, followHand, hold, hop, onSheet, type Story, share, spring, wiggle } from './stage'
 
 // Two hints for whoever holds a pen, and what comes of them. That is seen first, too: the film is chosen by it.
 
@@ -21,12 +21,11 @@ const tell = (
   return (time: number): Drawing => {
     const done = time < 1 ? 1 : Math.min(1, Math.max(0, (time - 1.3) / (seconds - 1.3)))
     const away = share(time, seconds, 0.6)
-    const [x, y] = hand.tip(done)
     return [
       ...onSheet('yellow', draw(hand.draw(done).flat(), time < 1 ? 1 : spring(time, seconds + 0.2), time)),
       ...(time < 1 || away === 1
         ? []
-        : hold(mix(x, 700, away), mix(y, 420, away), pen(fill), { turn: 28 + wiggle(time, 0.8, 7), scale: 1.3 })),
+        : hold(...hand.tip(done, away), pen(fill), { turn: 28 + wiggle(time, 0.8, 7), scale: 1.3 })),
     ]
   }
 }
