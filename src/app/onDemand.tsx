@@ -1,7 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { loadSharedCode } from '@/platform/sharedCode'
-import { BasePage } from '@/tablet/components/page'
-import { theme } from '@/tablet/components/theme'
+import { StandIn } from './StandIn'
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has properties of its own, which its route names
 type Any = any
@@ -30,15 +29,7 @@ export const onDemand = (load: Load): Screen => {
 
     if (Page) return <Page {...props} />
     const hasFailed = failedAttempt === attempt
-    return (
-      <BasePage
-        isAdultStyle
-        backgroundProps={{ color: theme.fill_base }}
-        showNetError={hasFailed}
-        onRetryFetchData={() => setAttempt(attempt + 1)}
-        showSpin={!hasFailed}
-      />
-    )
+    return <StandIn showNetError={hasFailed} onRetryFetchData={() => setAttempt(attempt + 1)} showSpin={!hasFailed} />
   }
   return OnDemand
 }
