@@ -38,6 +38,10 @@ test('orders are looked for behind those that nobody asked for, until the pages 
   expect(asked.map(({ query }) => [query.page, query.pageSize])).toEqual([1, 2, 3, 4].map((page) => [String(page), '5']))
 })
 
+const home = { id: 1, name: '林妈妈', mobile: '13800000001', address: '梧桐路 8 号' } as MallAddress
+const exchange = (address = home, amount = 1) =>
+  exchangeOnce(address, { giftId: 502, skuId: 50_201, amount, options: ['珊瑚红'] })
+
 test.each([
   ['the same gift of last week', { createdAt: dayjs().subtract(7, 'day').unix() }, 2],
   ['another variant of it', { value: '天空蓝' }, 2],
@@ -49,13 +53,29 @@ test.each([
     '/s/zcoins/exchange': [{ isLost: true }, { body: {} }],
     '/s/zmallExpress/my/express': [{ isLost: true }, { body: { result: [{ id: 1, createdAt, expressGifts: [gift] }] } }],
   })
-  const exchange = () => exchangeOnce(1, { giftId: 502, skuId: 50_201, amount: 1, options: ['珊瑚红'] })
   await expect(exchange()).rejects.toThrow()
   await exchange()
   expect(school.count('/s/zcoins/exchange')).toBe(paid)
   // One more is a new wish.
   await exchange()
   expect(school.count('/s/zcoins/exchange')).toBe(paid + 1)
+})
+
+test.each([
+  ['it goes elsewhere', 2, () => {}, { ...home, address: '桂花路 9 号' }],
+  ['it has been seen in the list', 3, () => loadOrders(1), home],
+  ['hours have gone by', 4, () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 7_200_000), home],
+])('a gift whose order was never answered is ordered once more when %s', async (_, amount, wait, address) => {
+  const order = { id: amount, eventTypeId: 2, createdAt: dayjs().unix(), expressGifts: [{ giftId: 502, amount }] }
+  const school = answerWith({
+    '/s/zcoins/exchange': [{ isLost: true }, { body: {} }],
+    '/s/zmallExpress/my/express': [{ isLost: true }, { body: { result: [order] } }],
+  })
+  await expect(exchange(home, amount)).rejects.toThrow()
+  await wait()
+  await exchange(address, amount)
+  expect(school.count('/s/zcoins/exchange')).toBe(2)
+  jest.restoreAllMocks()
 })
 
 const record = (id: number, date: string, facts: Partial<CoinRecord> = {}) =>

@@ -10,11 +10,8 @@ import type { Navigation, RouteParams } from '../../routes'
 import { AddressDefaultStatus } from '../ids'
 import { MallPage, MallPanel } from '../MallPage'
 import { whileCovered } from '../whileCovered'
-import { addressListModel, addressModel } from './addressModels'
+import { addressListModel, deleteAddress } from './addressModels'
 import { AddAddressRow, AddressLines } from './parts'
-
-/** The list says afterwards what became of it. */
-const deleteAddress = (id: number) => addressModel.deleteAddress(id).finally(() => void addressListModel.getAddressList(false))
 
 /** Where gifts can go. A press on an address chooses it. */
 const MyAddressPage = ({ changeAddressCallback }: RouteParams['MyAddressPage']) => {

@@ -32,8 +32,9 @@ export const addressModel = createModel('address', {}).requests({
   deleteAddress: (id: number) => $api.delete(`${path}/delete/${id}`),
 })
 
-const isSame = (a: MallAddress, b: MallAddress) =>
-  (['name', 'mobile', 'province', 'city', 'district', 'address'] as const).every((field) => a[field] === b[field])
+/** Who gets a parcel, and where. */
+export const toReceiver = ({ name, mobile, province, city, district, address }: MallAddress) =>
+  [name, mobile, province, city, district, address].join('\n')
 
 const getAttempt = memoize((_address: string) => createOnceOnly())
 /** A new address is made once, an old one takes the same change as often as it comes. */
@@ -41,6 +42,16 @@ export const saveAddress = (address: MallAddress): Promise<unknown> => {
   if (address.id) return addressModel.updateAddress(address)
   return getAttempt(JSON.stringify(address))(
     () => addressModel.createAddress(address),
-    async () => (await addressListModel.getAddressList(false)).response.some((own) => isSame(own, address)),
+    async () => {
+      const { response } = await addressListModel.getAddressList(false)
+      return response.some((own) => toReceiver(own) === toReceiver(address) && own.isDefault >= address.isDefault)
+    },
   )
 }
+
+/** The list says afterwards what became of it. */
+export const deleteAddress = (id: number) =>
+  createOnceOnly()(
+    () => addressModel.deleteAddress(id),
+    async () => (await addressListModel.getAddressList(false)).response.every((own) => own.id !== id),
+  ).finally(() => void addressListModel.getAddressList(false))

@@ -33,7 +33,7 @@ const ExchangeConfirmation = ({ productInfo, amount, name, attributeNames }: New
       price={<FooterPrice coin={coin * amount} credit={inCoins} />}
       buttonTitle={t('mall:exchangeConfirm')}
       order={async (address) => {
-        await exchangeOnce(address.id, { giftId, skuId: id, amount, options: attributeNames })
+        await exchangeOnce(address, { giftId, skuId: id, amount, options: attributeNames })
         dispatch(StackActions.replace('ExchangeResultPage', { showExpressBtn: true }))
       }}
     >
@@ -78,7 +78,7 @@ const OrderCompletion = ({ productInfo, amount, name, orderId, eventTypeId }: Fi
       missing={hasOptions && !choice ? t('mall:propertyTips') : undefined}
       order={async (address) => {
         if (!gift) return
-        await fillOnce(orderId, { giftId, addressId: address.id, ...describeChoice(gift, choice) })
+        await fillOnce(orderId, address, { giftId, ...describeChoice(gift, choice) })
         navigation.navigate('ExchangeResultPage')
       }}
     >

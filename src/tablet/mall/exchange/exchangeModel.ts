@@ -3,7 +3,9 @@ import { $api, createOnceOnly } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
 import { coinModel } from '@/core/models/coinModel'
 import { userModel } from '@/core/models/userModel'
-import { orderExpressModel } from '../orders/orderModels'
+import { type MallAddress, toReceiver } from '../address/addressModels'
+import { wasListed } from '../orders/listOrders'
+import { type MallOrder, orderExpressModel } from '../orders/orderModels'
 
 export const exchangeModel = createModel('exchange', {}).requests({
   exchange: (addressId: number, giftId: number, skuId: number, amount: number) =>
@@ -13,27 +15,31 @@ export const exchangeModel = createModel('exchange', {}).requests({
 /** `options`: what is special about the variant. */
 type Exchange = { giftId: number; skuId: number; amount: number; options: string[] }
 
-/** Whether one of the newest orders is just that, and made since then. */
+/** Whether one of the newest orders is just that, and made since then. Whoever has seen it in the list wants another one. */
 const isOrdered = async ({ giftId, amount, options }: Exchange, since: number) => {
   const { response } = await orderExpressModel.getOrderExpress(1, 5)
   // Both clocks are known to the second only.
   const from = since / 1000 - (userModel.get().timestampDiff ?? 0) - 2
-  return (response.result ?? []).some(({ createdAt = 0, expressGifts: [gift] = [] }) => {
+  const isNews = (order: MallOrder) => (order.createdAt ?? 0) >= from && !wasListed(order)
+  return (response.result ?? []).filter(isNews).some(({ expressGifts: [gift] = [] }) => {
     const isSame = gift?.giftId === giftId && gift.amount === amount
-    return isSame && createdAt >= from && (gift.properties ?? []).every(({ value }) => options.includes(value))
+    return isSame && (gift.properties ?? []).every(({ value }) => options.includes(value))
   })
 }
 
+/** Later the same wish is a new one, in milliseconds. */
+const wishLasts = 3_600_000
+
 /** Whoever goes back and comes again with the same wish is still told apart from somebody with a new one. */
-const getAttempt = memoize((_wish: string) => createOnceOnly())
+const getAttempt = memoize((_wish: string) => createOnceOnly(wishLasts))
 
 /** Pays once, also where the first attempt was never answered. */
-export const exchangeOnce = async (addressId: number, exchange: Exchange) => {
+export const exchangeOnce = async (address: MallAddress, exchange: Exchange) => {
   const { giftId, skuId, amount } = exchange
-  const pay = getAttempt([userModel.get().id, giftId, skuId, amount].join())
+  const pay = getAttempt([userModel.get().id, giftId, skuId, amount, toReceiver(address)].join())
   try {
     await pay(
-      () => exchangeModel.exchange(addressId, giftId, skuId, amount),
+      () => exchangeModel.exchange(address.id, giftId, skuId, amount),
       (since) => isOrdered(exchange, since),
     )
   } finally {

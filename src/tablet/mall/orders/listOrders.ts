@@ -1,5 +1,5 @@
 import { EventTypeId } from '../ids'
-import { orderExpressModel } from './orderModels'
+import { type MallOrder, orderExpressModel } from './orderModels'
 
 const pageSize = 5
 const { Mall, Order, Textbook, ZarvoActivity, artBook, WorkOrder, StudentProduct, ReadPaintingMaterials, thinkingBook } =
@@ -17,12 +17,17 @@ const listedKinds = [
   thinkingBook,
 ]
 
+const listed = new Set<number>()
+/** Whether the learner has had it before their eyes. */
+export const wasListed = ({ id }: MallOrder) => listed.has(id)
+
 /** The next orders that are to be listed. They may lie pages behind, so it looks on until there are some, or no more pages. */
 export const loadOrders = async (firstPage: number) => {
   for (let asked = firstPage; ; asked += 1) {
     const { result = [], page = asked } = (await orderExpressModel.getOrderExpress(asked, pageSize)).response
     const items = result.filter(({ eventTypeId = EventTypeId.Other }) => listedKinds.includes(eventTypeId))
     const isLast = result.length < pageSize
+    for (const { id } of items) listed.add(id)
     if (items.length || isLast) return { items, isLast, page }
   }
 }

@@ -2,6 +2,7 @@ import { memoize } from 'es-toolkit'
 import { learnerLeft } from '@/core/account/tokenModel'
 import { $api, createOnceOnly } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
+import type { MallAddress } from '../address/addressModels'
 import { type EventTypeId, OrderStatus } from '../ids'
 
 export type MallOrderGift = {
@@ -54,11 +55,14 @@ export const orderDetailModel = createModel('orderDetail', {} as Partial<MallOrd
 
 const getAttempt = memoize((_orderId: number) => createOnceOnly())
 /** The school takes details only for as long as they are missing, and none for an order that it has given up. */
-export const fillOnce = (id: number, details: Details) =>
+export const fillOnce = (id: number, address: MallAddress, details: Omit<Details, 'addressId'>) =>
   getAttempt(id)(
-    () => orderDetailModel.fillOrderDetail(id, details),
+    () => orderDetailModel.fillOrderDetail(id, { ...details, addressId: address.id }),
     async () => {
-      const { status } = (await orderDetailModel.getOrderDetail(id)).response
-      return status !== OrderStatus.ToFill && status !== OrderStatus.Canceled
+      const { status, expressGifts: [gift] = [], ...receiver } = (await orderDetailModel.getOrderDetail(id)).response
+      const isSent = status !== OrderStatus.ToFill && status !== OrderStatus.Canceled
+      const isThere = receiver.name === address.name && receiver.mobile === address.mobile
+      const isChosen = !details.value || !!gift?.properties?.some(({ value }) => value === details.value)
+      return isSent && isThere && !!receiver.address?.includes(address.address) && isChosen
     },
   )
