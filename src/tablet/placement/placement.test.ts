@@ -50,9 +50,16 @@ test('the curve passes through its ends, and goes on before them', () => {
   expect(heights).toEqual([202, 192, 30])
 })
 
-test('a level that the school has taken without an answer is not refused afterwards, unless it is another one', async () => {
+test.each([
+  ['has been taken without an answer', 7, { id: 7 }, true],
+  ['is another one than the school has taken', 4, { id: 7 }, false],
+  ['stands in the profile without a placement', 7, {}, false],
+])('a level that is refused and %s', async (_, level, record, isSet) => {
   const refusal = { status: 400, body: { code: 'final.level.already.finished' } }
-  answerWith({ '/s/placement': refusal, '/s/user': { body: { id: 1, level: 7 } } })
-  await setLevel(7)
-  await expect(setLevel(4)).rejects.toMatchObject({ businessCode: 'final.level.already.finished' })
+  answerWith({ '/s/placement': [refusal, { body: record }], '/s/user': { body: { id: 1, level: 7 } } })
+  const outcome = await setLevel(level).then(
+    () => true,
+    ({ businessCode }) => businessCode,
+  )
+  expect(outcome).toBe(isSet || 'final.level.already.finished')
 })

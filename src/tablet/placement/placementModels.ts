@@ -31,9 +31,15 @@ export const placementResultModel = createModel('placementResult', {} as Partial
   .clearOn(learnerLeft)
 
 const attempt = createOnceOnly()
-/** The school takes a learner's level but once, and refuses it from then on: also somebody who never heard that it had. */
+/**
+ * The school takes a learner's level but once, and refuses it from then on: also somebody who never heard that it had. A profile
+ * may name the same level without any placement.
+ */
 export const setLevel = (level: number) =>
   attempt(
     () => placementResultModel.uploadResult(level),
-    async () => (await userModel.getUserInfo()).response.level === level,
+    async () => {
+      const { id } = (await placementResultModel.getResult()).response
+      return !!id && (await userModel.getUserInfo()).response.level === level
+    },
   )
