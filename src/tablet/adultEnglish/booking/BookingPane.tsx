@@ -31,6 +31,8 @@ type BookingPaneProps = {
   lessonId: number
   /** How many learn together. */
   chip: string
+  /** Who is to teach it. Without one, the school decides. */
+  teacherId?: number
   /** Stands beside the lesson. */
   tutor?: ReactNode
   days: Days
@@ -43,7 +45,8 @@ type BookingPaneProps = {
 }
 
 /** A day, a time, and the lesson is booked. */
-export const BookingPane = ({ courseId, lessonId, chip, tutor, days, times, load, book, isPane = false }: BookingPaneProps) => {
+export const BookingPane = (pane: BookingPaneProps) => {
+  const { courseId, lessonId, chip, teacherId, tutor, days, times, load, book, isPane = false } = pane
   const t = useTexts()
   const navigation = useNavigation()
   const [chosen, setChosen] = useState<ClassTime>()
@@ -56,7 +59,10 @@ export const BookingPane = ({ courseId, lessonId, chip, tutor, days, times, load
 
   const isBooked = async ({ beginAt }: ClassTime) => {
     const { incomingAppointments } = (await appointmentModel.getAppointment()).response
-    return incomingAppointments.some((booked) => booked.lesson.id === lessonId && booked.beginAt === beginAt)
+    return incomingAppointments.some(
+      ({ lesson, teacher, ...booked }) =>
+        lesson.id === lessonId && booked.beginAt === beginAt && (!teacherId || teacher.id === teacherId),
+    )
   }
   const bookLesson = async (time: ClassTime) => {
     CoverSpin.show()

@@ -26,6 +26,7 @@ export const TutorTimePage = ({ courseId, lessonId, teacherId, days }: TutorTime
       courseId={courseId}
       lessonId={lessonId}
       chip="1v1"
+      teacherId={teacherId}
       tutor={
         tutor && (
           <View style={styles.tutor}>

@@ -7,6 +7,8 @@ import { navigation } from '@/testing/navigation'
 import { answerWith } from '@/testing/school'
 import { OverlayHost } from '../../components/overlay'
 import AdultEnglishChooseTimePage from './AdultEnglishChooseTimePage'
+import { TutorTimePage } from './TutorTimePage'
+import { useDays } from './useDays'
 
 const schedules = '/s/lessons/7/schedules'
 const booking = '/s/schedules/1/appointments'
@@ -62,5 +64,28 @@ test.each([
   const school = await open({ [booking]: { status, body: { code: 'appointment.overlap' } }, '/s/graphql': { status: 500 } })
   await confirm()
   expect(school.count(booking)).toBe(1)
+  expect(navigation.goBack).toHaveBeenCalledTimes(timesBack)
+})
+
+const OwnTutor = () => <TutorTimePage courseId={3} lessonId={7} teacherId={39} days={useDays()} />
+
+test.each([
+  ['with that tutor', 39, 1],
+  ['with another one', 36, 0],
+])('after a lost answer, a class at that hour %s is what counts', async (_, tutorId, timesBack) => {
+  const beginAt = dayjs().hour(12).startOf('hour').unix()
+  const booked = { id: 1, lesson: { id: 7 }, beginAt, teacher: { id: tutorId } }
+  answerWith({
+    [progress]: { body: [] },
+    '/s/schedules/teachers/39/appointments': { isLost: true },
+    '/s/graphql': [
+      { body: { data: { recommendationTeacherSlotsV2: [{ status: 1, beginAt }] } } },
+      { body: { data: { teacher: { id: 39, nickname: 'Ruth' } } } },
+      { body: { data: { incomingAppointments: [booked] } } },
+    ],
+  })
+  render(<OwnTutor />)
+  fireEvent.click(await screen.findByRole('radio'))
+  await confirm()
   expect(navigation.goBack).toHaveBeenCalledTimes(timesBack)
 })

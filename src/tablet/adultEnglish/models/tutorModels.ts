@@ -2,7 +2,7 @@ import { learnerLeft } from '@/core/account/tokenModel'
 import { BUSINESS_ENTITY_IDS } from '@/core/constants/app'
 import { DurationId, ROOM_TYPE_ID_ONE_NEW } from '@/core/constants/roomTypes'
 import { AppId } from '@/core/constants/subjects'
-import { $api, type ApiFailure, ApiShowType, FOLLOWED_LIMIT, graphql } from '@/core/http'
+import { $api, type ApiFailure, ApiShowType, createOnceOnly, FOLLOWED_LIMIT, graphql } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
 
 // The tutors whom adults book and follow. Times are Unix seconds.
@@ -113,13 +113,17 @@ export const teacherModel = createModel('teacher', {} as Tutors)
     follow: (id: number) => $api.post(followPath(id), { payload: { showType: ApiShowType.Toast } }).into(setFollowed(id, true)),
     unFollow: (id: number) => $api.delete(followPath(id)).into(setFollowed(id, false)),
   })
-  .methods(({ get, use, follow, unFollow }) => ({
+  .methods(({ get, use, fetchTeacherInfo, follow, unFollow }) => ({
     useTeacher: (id?: number) => use((tutors) => (id === undefined ? undefined : tutors[id])),
 
     /** Follows a tutor, or no longer. Answers false where the learner follows as many as one can. */
     switchFollowing: async (id: number) => {
+      const isWanted = !get()[id]?.follow?.isFollowed
       try {
-        await (get()[id]?.follow?.isFollowed ? unFollow(id) : follow(id))
+        await createOnceOnly()(
+          () => (isWanted ? follow(id) : unFollow(id)),
+          async () => (await fetchTeacherInfo(id)).response.teacher.follow?.isFollowed === isWanted,
+        )
       } catch (failure) {
         if ((failure as ApiFailure).businessCode === FOLLOWED_LIMIT) return false
         throw failure
