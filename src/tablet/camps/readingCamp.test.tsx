@@ -113,6 +113,7 @@ test('a closed test has no button', async () => {
 describe('buying', () => {
   const product = '/app/student/reading_product.json'
   const privilege = '/s/my/products/51/privilege'
+  const noRights = { '/s/memberships': { body: { serverTime: 5 } }, '/s/my/products/summary': { body: { left: 0, frozen: 0 } } }
   const show = jest.spyOn(PurchasePopover, 'show')
   beforeEach(() => {
     readingProductModel.clear()
@@ -125,11 +126,22 @@ describe('buying', () => {
   ])('the code of %s knows the learner, who may have the privilege already', async (url, symbol) => {
     show.mockReturnValueOnce({ destroy: () => {} })
     answerWith({
+      ...noRights,
       [product]: { body: { url, productId: 51 } },
       [privilege]: { status: 400, body: { code: 'privilege.created' } },
     })
     await act(() => showPurchaseCode(() => true))
     expect(show.mock.calls[0]?.[0].code).toBe(`${url}${symbol}accessToken={"access_token":"abc"}`)
+  })
+
+  test('it is not offered again once a parent has paid, with the code long closed', async () => {
+    const refresh = jest.fn()
+    const stop = eventEmitter.on('EVENT_READING_VIP_REFRESH', refresh)
+    answerWith({ ...noRights, '/s/memberships': { body: { serverTime: 5, expiredAt: 9 } } })
+    await act(() => showPurchaseCode(() => true))
+    expect(show).not.toHaveBeenCalled()
+    expect(refresh).toHaveBeenCalled()
+    stop()
   })
 
   test('it is offered three times on a tablet, and never to a learner who has left', async () => {
@@ -144,7 +156,7 @@ describe('buying', () => {
 
   test('only whoever had the time to pay has their rights looked up again', async () => {
     jest.useFakeTimers()
-    answerWith({ [product]: { body: { url: 'https://shop.example/vip', productId: '' } } })
+    answerWith({ ...noRights, [product]: { body: { url: 'https://shop.example/vip', productId: '' } } })
     const refresh = jest.fn()
     eventEmitter.on('EVENT_READING_VIP_REFRESH', refresh)
     render(<OverlayHost />)

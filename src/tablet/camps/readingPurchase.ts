@@ -10,6 +10,7 @@ import bannerUnlock from '@/static/camp/banner_unlock.svg'
 import { CoverSpin } from '../components/coverSpin'
 import { PurchasePopover } from '../components/purchasePopover'
 import { Toast } from '../components/toast'
+import { hasReadingRight, loadReadingRights } from './useReadingRight'
 
 // The reading camp is bought by a parent, on a phone.
 
@@ -43,13 +44,18 @@ const showCode = (code: string) =>
     onPurchased: () => eventEmitter.emit('EVENT_READING_VIP_REFRESH'),
   })
 
-/** For a learner who asks. Nothing shows to one who has left in the meantime. */
+/**
+ * For a learner who asks. Nothing shows to one who has left in the meantime, nor to one for whom a parent has paid with the code
+ * long closed.
+ */
 export const showPurchaseCode = async (isWanted: () => boolean) => {
   CoverSpin.show()
   try {
-    const address = await getPurchaseAddress()
+    await loadReadingRights()
+    const address = hasReadingRight() ? undefined : await getPurchaseAddress()
     CoverSpin.hide()
-    if (isWanted()) showCode(address)
+    if (!address) eventEmitter.emit('EVENT_READING_VIP_REFRESH')
+    else if (isWanted()) showCode(address)
   } catch {
     CoverSpin.hide()
     Toast.show(i18n.t('common:netError'))

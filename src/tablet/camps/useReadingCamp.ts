@@ -1,13 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
-import { CourseSeriesId } from '@/core/constants/courses'
 import { AppId } from '@/core/constants/subjects'
 import { eventEmitter } from '@/core/events'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { courseListModel } from '@/core/models/courseListModel'
 import { membershipsModel } from '@/core/models/membershipsModel'
-import { productSummaryModel } from '@/core/models/productSummaryModel'
 import { upgradeModel } from '@/core/models/upgradeModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { userModel } from '@/core/models/userModel'
@@ -20,7 +18,7 @@ import { recommendPlansModel } from './plansModels'
 import { findReadingCourse, getReadingLevel, useReadingLevel } from './readingCourse'
 import { offerPurchase } from './readingPurchase'
 import { readingTimelinesModel } from './readingTimelinesModel'
-import { hasReadingRight } from './useReadingRight'
+import { hasReadingRight, loadReadingRights } from './useReadingRight'
 
 /** Whoever has never read here takes the subject up by coming in. */
 const joinReading = async () => {
@@ -30,15 +28,9 @@ const joinReading = async () => {
   await userModel.getUserInfo()
 }
 
-const loadRights = () =>
-  Promise.all([
-    membershipsModel.getMembership(AppId.Reading),
-    productSummaryModel.getProductSummary({ appId: AppId.Reading, seriesId: CourseSeriesId.Reading }),
-  ])
-
 const loadCamp = async () => {
   await joinReading()
-  await Promise.all([courseListModel.getCourseList(true), loadRights(), appointmentModel.getAppointment()])
+  await Promise.all([courseListModel.getCourseList(true), loadReadingRights(), appointmentModel.getAppointment()])
 }
 
 /** Classes are recommended on the learner's own level only. */
@@ -103,7 +95,7 @@ export const useReadingCamp = () => {
     refreshRights: async () => {
       CoverSpin.show()
       try {
-        await loadRights()
+        await loadReadingRights()
         await loadPlans(courseId, courseId === own?.id)
       } catch {
         offerRetry(() => newest.current.refreshRights())

@@ -1,7 +1,14 @@
+import { CourseSeriesId } from '@/core/constants/courses'
 import { AppId } from '@/core/constants/subjects'
 import { membershipsModel } from '@/core/models/membershipsModel'
 import { productSummaryModel } from '@/core/models/productSummaryModel'
 import { useTexts } from '@/i18n'
+
+export const loadReadingRights = () =>
+  Promise.all([
+    membershipsModel.getMembership(AppId.Reading),
+    productSummaryModel.getProductSummary({ appId: AppId.Reading, seriesId: CourseSeriesId.Reading }),
+  ])
 
 /** Members take part in the reading camp, and whoever has credits for it. */
 export const hasReadingRight = () => membershipsModel.isVip(AppId.Reading) || productSummaryModel.hasCredit(AppId.Reading)

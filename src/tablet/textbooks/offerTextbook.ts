@@ -3,6 +3,7 @@ import { APPOINTMENT_QR_CODE } from '@/core/constants/appointmentCards'
 import { getUrlSymbol } from '@/core/utils/url'
 import { i18n } from '@/i18n'
 import { PurchasePopover } from '../components/purchasePopover'
+import { ifUnpaid } from '../components/purchasePopover/ifUnpaid'
 import { Toast } from '../components/toast'
 import type { TextbookSeriesItem } from './textbookCourseListModel'
 import { textbookModel } from './textbookModel'
@@ -16,7 +17,7 @@ export const getPurchaseUrl = ({ campaignUrl = '', sChannel = '', sCid = '' }: T
 /** The school answers anew, whatever it said a moment ago. */
 const reloadTextbooks = () => {
   textbookModel.getTextbookList.clearThrottle()
-  textbookModel.getTextbookList().catch(() => {})
+  return textbookModel.getTextbookList()
 }
 
 /** Shows a family how to get a textbook that it doesn't have. */
@@ -25,11 +26,17 @@ export const offerTextbook = (item: TextbookSeriesItem, name: string) => {
   if (!item.published) {
     return PurchasePopover.show({ code: APPOINTMENT_QR_CODE.officialAccount, title: i18n.t('textbook:consultService') })
   }
-  PurchasePopover.show({
-    code: getPurchaseUrl(item, tokenModel.get().access_token),
-    title: i18n.t('textbook:purchaseTitle', { name }),
-    subtitle: i18n.t('textbook:purchaseSubtitle'),
-    buttonTitle: i18n.t('textbook:purchaseComplete'),
-    onPurchased: reloadTextbooks,
-  })
+  const isPaid = async () => {
+    await reloadTextbooks()
+    return textbookModel.get().some(({ courseId, status }) => courseId === item.courseId && status === 0)
+  }
+  ifUnpaid(isPaid, () =>
+    PurchasePopover.show({
+      code: getPurchaseUrl(item, tokenModel.get().access_token),
+      title: i18n.t('textbook:purchaseTitle', { name }),
+      subtitle: i18n.t('textbook:purchaseSubtitle'),
+      buttonTitle: i18n.t('textbook:purchaseComplete'),
+      onPurchased: reloadTextbooks,
+    }),
+  )
 }

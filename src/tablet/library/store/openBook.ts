@@ -5,6 +5,7 @@ import { userModel } from '@/core/models/userModel'
 import { countryIsTrOrOthers, i18n } from '@/i18n'
 import { Alert } from '../../components/alert'
 import { PurchasePopover } from '../../components/purchasePopover'
+import { ifUnpaid } from '../../components/purchasePopover/ifUnpaid'
 import { bookVipModel, type ShelvedBook } from '../bookModels'
 
 const offerMembership = () => {
@@ -20,13 +21,18 @@ const offerMembership = () => {
   })
 }
 
+const isMember = async () => {
+  await bookVipModel.getBookVip(false)
+  return bookVipModel.isVip()
+}
+
 /** Opens a book of the library, or says what is needed for it. */
 export const openBook = (
   navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate' | 'dispatch'>,
   { id, vip }: ShelvedBook,
 ) => {
   const open = () => navigation.navigate('PictureBookCoverPage', { id })
-  if (vip && !bookVipModel.isVip()) return offerMembership()
+  if (vip && !bookVipModel.isVip()) return tokenModel.isLogin() ? ifUnpaid(isMember, offerMembership, open) : offerMembership()
   if (tokenModel.isLogin()) return open()
   return Alert.show({
     content: i18n.t('studyResource:loginAdvice'),
