@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { AppId } from '../src/core/constants/subjectIds'
 import { createVisitor } from './visitor'
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation())
@@ -129,4 +130,30 @@ test('the reading camp goes on where the learner is, with one class a day', asyn
   await post('/test/clock', { shift: 25 * 3600 })
   await comeBack(leo)
   expect((await getPlans()).isAllow).toBe(true)
+})
+
+test('a second tap on the page of a shop buys nothing more, and what is there is not sold again', async () => {
+  const visitor = createVisitor()
+  const token = (await visitor.signIn()).access_token
+  const fill = (fields: Record<string, string>) => {
+    const form = new FormData()
+    for (const [name, value] of Object.entries(fields)) form.set(name, value)
+    return form
+  }
+  const camp = '/pages/reading-camp'
+  const accessToken = JSON.stringify({ access_token: token })
+  const [, until = ''] = (await visitor.ask('GET', camp, { query: { accessToken } })).body.match(/name="until" value="(\d+)"/)
+  const readEnd = async () => (await visitor.ask('GET', '/s/memberships', { query: { appId: AppId.Reading } })).body.expiredAt
+  const buy = () => visitor.ask('POST', camp, { body: fill({ accessToken, until }) })
+  await buy()
+  const end = await readEnd()
+  await buy()
+  expect(end).toBeGreaterThan(Number(until))
+  expect(await readEnd()).toBe(end)
+
+  const textbook = '/shop/textbooks/601'
+  const canBuy = async () => (await visitor.ask('GET', textbook, { query: { token } })).body.includes('<button')
+  expect(await canBuy()).toBe(true)
+  await visitor.ask('POST', textbook, { body: fill({ token }) })
+  expect(await canBuy()).toBe(false)
 })

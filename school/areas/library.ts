@@ -5,10 +5,9 @@ import { campCovers } from '../../art/books/camp/covers'
 import { wordTiles } from '../../art/pictures/words'
 import { type Picture, toSvg } from '../../art/svg'
 import { findLearner } from '../core/accounts'
-import { day } from '../core/clock'
 import { done, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
-import { askToLogIn, type Offer, showOffer, showThanks } from '../core/shop'
+import { askToLogIn, type Offer, prolong, showOffer, showThanks } from '../core/shop'
 import { toSoundPath } from '../demo/english/topics'
 import { findBook, findCardPicture, findCoverPicture, findPagePicture, listBooks } from '../demo/library'
 
@@ -79,11 +78,12 @@ const findBuyer = (c: Context<Open>, id: unknown) => findLearner(c.var.school, N
 export const libraryShop = new Hono<Open>()
   .get('/pages/library', (c) => {
     if (!c.req.query('learner')) return askToLogIn(c, membership)
-    const { id } = findBuyer(c, c.req.query('learner')).profile
-    return showOffer(c, membership, ['learner', `${id}`])
+    const { profile, libraryUntil } = findBuyer(c, c.req.query('learner'))
+    return showOffer(c, membership, { learner: profile.id, until: libraryUntil })
   })
   .post('/pages/library', async (c) => {
-    const learner = findBuyer(c, (await c.req.parseBody()).learner)
-    learner.libraryUntil = Math.max(learner.libraryUntil, c.var.school.clock.now()) + 30 * day
+    const { learner: id, until } = await c.req.parseBody()
+    const learner = findBuyer(c, id)
+    learner.libraryUntil = prolong(learner.libraryUntil, until, c.var.school.clock.now())
     return showThanks(c, membership)
   })

@@ -1,9 +1,8 @@
 import { type Context, Hono } from 'hono'
 import { AppId } from '../../src/core/constants/subjectIds'
-import { day } from '../core/clock'
 import { refuse } from '../core/replies'
 import type { Open } from '../core/school'
-import { type Offer, showOffer, showThanks } from '../core/shop'
+import { type Offer, prolong, showOffer, showThanks } from '../core/shop'
 import { toNames } from '../core/words'
 
 const offer: Offer = {
@@ -29,13 +28,14 @@ export const readingShop = new Hono<Open>()
   )
   .get('/pages/reading-camp', (c) => {
     const accessToken = c.req.query('accessToken') ?? ''
-    return showOffer(c, offer, ['accessToken', accessToken], toNames(findLearner(c, accessToken).profile))
+    const { profile, memberships } = findLearner(c, accessToken)
+    return showOffer(c, offer, { accessToken, until: memberships[AppId.Reading]?.expiredAt ?? 0 }, toNames(profile))
   })
   .post('/pages/reading-camp', async (c) => {
-    const { accessToken } = await c.req.parseBody()
+    const { accessToken, until } = await c.req.parseBody()
     const { profile, memberships } = findLearner(c, String(accessToken))
-    const now = c.var.school.clock.now()
-    const { expiredAt = 0, trialExpiredAt = null } = memberships[AppId.Reading] ?? {}
-    memberships[AppId.Reading] = { expiredAt: Math.max(expiredAt ?? 0, now) + 30 * day, trialExpiredAt, status: 0 }
+    const { expiredAt, trialExpiredAt = null } = memberships[AppId.Reading] ?? {}
+    const end = prolong(expiredAt ?? 0, until, c.var.school.clock.now())
+    memberships[AppId.Reading] = { expiredAt: end, trialExpiredAt, status: 0 }
     return showThanks(c, offer, toNames(profile))
   })

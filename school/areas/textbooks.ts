@@ -1,8 +1,9 @@
 import { type Context, Hono } from 'hono'
 import type { Course } from '../../src/core/models/courseModel'
+import type { Learner } from '../core/records'
 import { refuse } from '../core/replies'
 import type { Open } from '../core/school'
-import { type Offer, showOffer, showThanks } from '../core/shop'
+import { type Offer, showOffer, showOwned, showThanks } from '../core/shop'
 import { toNames } from '../core/words'
 import { own } from '../demo/courseBuilder'
 import { courses } from '../demo/courses'
@@ -12,6 +13,7 @@ const findTextbook = (c: Context<Open>) => {
   const id = Number(c.req.param('id'))
   return courses.find((course) => course.id === id) ?? refuse(404, 'course.not.found')
 }
+const findOwn = (c: Context<Open>, { courses }: Learner) => courses.find(({ course }) => course.id === Number(c.req.param('id')))
 const toOffer = ({ name, nameEn, logoUri }: Course): Offer => ({
   title: { cn: name, en: nameEn },
   picture: logoUri || '/media/lesson/at_school.svg',
@@ -33,12 +35,14 @@ export const textbooks = new Hono<Open>()
   .get('/shop/textbooks/:id', (c) => {
     const token = c.req.query('token') ?? ''
     const { learner } = findBuyer(c, token)
-    return showOffer(c, toOffer(findTextbook(c)), ['token', token], toNames(learner.profile))
+    const offer = toOffer(findTextbook(c))
+    const names = toNames(learner.profile)
+    return findOwn(c, learner)?.enabled ? showOwned(c, offer, names) : showOffer(c, offer, { token }, names)
   })
   .post('/shop/textbooks/:id', async (c) => {
     const { business: _, ...course } = findTextbook(c)
     const { learner } = findBuyer(c, (await c.req.parseBody()).token)
-    const known = learner.courses.find((other) => other.course.id === course.id)
+    const known = findOwn(c, learner)
     if (known) known.enabled = true
     else learner.courses.push(own(course, []))
     return showThanks(c, toOffer(course), toNames(learner.profile))
