@@ -98,10 +98,17 @@ export const passportModel = createModel('passport', {})
     logout: () => $api.get('/s/user/logout'),
 
     passwordReset: (body: { mobile: string; smsCode: string; password: string; countryId: number }) =>
-      $api.post('/s/user/password/reset', { body, payload: showingFailure({ mobile: body.mobile }) }),
+      $api.post('/s/user/password/reset', { body, hideError: true }),
 
     passwordResetByEmail: (body: { email: string; code: string; password: string }) =>
-      $api.post('/s/user/password/email/reset', { body, payload: showingFailure({ email: body.email }) }),
+      $api.post('/s/user/password/email/reset', { body, hideError: true }),
+
+    /** Succeeds where the password holds. Nobody is signed in. */
+    tryPassword: (account: { mobile: string; countryId: number } | { email: string }, password: string) =>
+      $api.post('email' in account ? '/s/user/loginByEmail' : '/s/user/login', {
+        query: { ...account, password, force: 0, ...getApp() },
+        hideError: true,
+      }),
 
     registerByEmail: (body: { email: string; code: string; password: string; countryId: number }) =>
       $api

@@ -16,7 +16,8 @@ import { AccountInput, InputType } from './inputs'
 import { enterAccount } from './logIn'
 import { VerificationType } from './loginTypes'
 import { AgreementLine } from './parts'
-import { finishReset, VerificationForm } from './VerificationForm'
+import { useReset } from './useReset'
+import { VerificationForm } from './VerificationForm'
 import { CodeType, findAccountError } from './VerifyCodeInput'
 
 const { ResetPassword, Register } = VerificationType
@@ -57,6 +58,7 @@ const EmailVerificationPage = ({ account: typedBefore, type }: RouteParams['Emai
   const look = looks[isRegister ? Register : ResetPassword]
   const [account, setAccount] = useState(isRegister ? '' : typedBefore)
   const [isAgreed, setIsAgreed] = useState(true)
+  const reset = useReset(navigation.goBack)
   const timestamp = verifyCodeModel.use((locks) => locks[look.lock])
   const isEmail = isEmailAccount(account)
   useEffect(
@@ -70,13 +72,12 @@ const EmailVerificationPage = ({ account: typedBefore, type }: RouteParams['Emai
   const getPhone = () => ({ mobile: `${getCodeFromCountry()}${account}`, countryId: getCountryIdFromCountry() })
 
   const resetPassword = (code: string, password: string) => {
-    const answer = isEmail
-      ? passportModel.passwordResetByEmail({ email: account, code, password })
-      : passportModel.passwordReset({ ...getPhone(), smsCode: code, password })
-    answer.then(
-      () => finishReset(getPasswordStorageKey(account), password, navigation.goBack),
-      () => {},
-    )
+    const send = () =>
+      isEmail
+        ? passportModel.passwordResetByEmail({ email: account, code, password })
+        : passportModel.passwordReset({ ...getPhone(), smsCode: code, password })
+    const owner = isEmail ? { email: account } : getPhone()
+    reset({ account: owner, password, send, passwordEntry: getPasswordStorageKey(account) })
   }
 
   /** A phone number is registered by its first login, which brings the password along. */

@@ -9,22 +9,21 @@ import { getCodeFromCountry, getCountryIdFromCountry, getValidateKeyFromCountry 
 import type { RouteParams } from '../routes'
 import { AuthPage } from './AuthPage'
 import { InputType, PhoneInput } from './inputs'
-import { finishReset, VerificationForm } from './VerificationForm'
+import { useReset } from './useReset'
+import { VerificationForm } from './VerificationForm'
 import { CodeType } from './VerifyCodeInput'
 
 /** A new password for a phone account, with a code by SMS. */
 const ForgetPasswordPage = ({ phone: typedBefore = '' }: Partial<RouteParams['ForgetPasswordPage']>) => {
-  const { goBack } = useNavigation()
+  const reset = useReset(useNavigation().goBack)
   const [phone, setPhone] = useState(typedBefore)
   const timestamp = verifyCodeModel.use((locks) => locks.timeStampResetCode)
   useEffect(() => () => verifyCodeModel.resetTimeStampResetCode(), [])
 
   const submit = (smsCode: string, password: string) => {
-    const mobile = `${getCodeFromCountry()}${phone}`
-    passportModel.passwordReset({ mobile, smsCode, password, countryId: getCountryIdFromCountry() }).then(
-      () => finishReset(STORAGE_PASSWORD + mobile, password, goBack),
-      () => {},
-    )
+    const account = { mobile: `${getCodeFromCountry()}${phone}`, countryId: getCountryIdFromCountry() }
+    const send = () => passportModel.passwordReset({ ...account, smsCode, password })
+    reset({ account, password, send, passwordEntry: STORAGE_PASSWORD + account.mobile })
   }
 
   return (

@@ -1,10 +1,8 @@
 import { type ReactNode, useState } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
-import { saveResetPassword } from '@/core/account/rememberedPassword'
 import { validate } from '@/core/constants/validation'
 import { isEmailAccount } from '@/core/utils'
 import { i18n, type TextKey, useTexts } from '@/i18n'
-import { Alert } from '../components/alert'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
 import { Toast } from '../components/toast'
@@ -70,15 +68,6 @@ export const VerificationForm = ({
       <LoginButton title={t(submitTitle)} isReady={!!account} onPress={submit} />
     </Form>
   )
-}
-
-/** A login form fills the new password in where it had filled in the old one. */
-export const finishReset = (passwordEntry: string, password: string, goBack: () => void) => {
-  saveResetPassword(passwordEntry, password)
-  Alert.show({
-    content: i18n.t('login:passwordResetSuccess'),
-    buttons: [{ text: i18n.t('common:confirm'), onPress: goBack }],
-  })
 }
 
 const styles = StyleSheet.create({

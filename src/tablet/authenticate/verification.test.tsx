@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
+import { tokenModel } from '@/core/account/tokenModel'
 import { verifyCodeModel } from '@/core/account/verifyCodeModel'
 import { setCountryByStorage, setLanguage } from '@/i18n'
 import { answerWith } from '@/testing/school'
+import { OverlayHost } from '../components/overlay'
 import { Toast } from '../components/toast'
 import EmailVerificationPage from './EmailVerificationPage'
 import { PhoneInput } from './inputs'
@@ -95,4 +97,24 @@ test.each([
   render(<PhoneInput value="" onChangeText={change} />)
   type('请输入手机号', text)
   expect(change).toHaveBeenCalledWith(phone)
+})
+
+test('a new password of which nobody has heard is not refused for the code that it has used up', async () => {
+  setCountryByStorage('HK')
+  const [reset, login] = ['/s/user/password/email/reset', '/s/user/loginByEmail']
+  const school = answerWith({ [reset]: { isLost: true }, [login]: [{ isLost: true }, { body: { access_token: 'a' } }] })
+  render(
+    <>
+      <EmailVerificationPage account="a@b.com" type={VerificationType.ResetPassword} />
+      <OverlayHost />
+    </>,
+  )
+  type('请输入验证码', '123456')
+  type('请输入新密码', 'bamboo-1')
+  await press('完成')
+  await press('确定')
+  await press('完成')
+  screen.getByText('重置密码成功')
+  expect(school.count(reset)).toBe(1)
+  expect(tokenModel.isLogin()).toBe(false)
 })
