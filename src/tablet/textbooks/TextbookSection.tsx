@@ -62,11 +62,11 @@ type NormalSectionItemProps = { item: TextbookSeriesItem; pageTitle: string; ser
 const NormalSectionItem = ({ item, pageTitle, seriesTitle }: NormalSectionItemProps) => {
   const navigation = useNavigation()
   const { courseId, type, enabled, forbidden, logoUrl } = item
-  const press = () => {
-    if (!enabled) return offerTextbook(item, seriesTitle)
+  const open = () => {
     if (forbidden) return Toast.show(i18n.t('textbook:notRecordTips'))
     navigation.navigate('TextbookPage', { courseId, pageTitle, type })
   }
+  const press = () => (enabled ? open() : offerTextbook(item, seriesTitle, open))
   return (
     <Touchable givesWay style={styles.tile} onPress={press} accessibilityLabel={pageTitle}>
       <Picture source={{ uri: STATIC_URL + (item[formatField('logoUrl', false)] ?? logoUrl) }} style={StyleSheet.absoluteFill} />

@@ -20,8 +20,8 @@ const reloadTextbooks = () => {
   return textbookModel.getTextbookList()
 }
 
-/** Shows a family how to get a textbook that it doesn't have. */
-export const offerTextbook = (item: TextbookSeriesItem, name: string) => {
+/** Shows a family how to get a textbook that it doesn't have, or opens it when it turns out to be theirs. */
+export const offerTextbook = (item: TextbookSeriesItem, name: string, open: () => void) => {
   if (!item.campaignUrl) return Toast.show(i18n.t('textbook:disabledTips'))
   if (!item.published) {
     return PurchasePopover.show({ code: APPOINTMENT_QR_CODE.officialAccount, title: i18n.t('textbook:consultService') })
@@ -30,13 +30,13 @@ export const offerTextbook = (item: TextbookSeriesItem, name: string) => {
     await reloadTextbooks()
     return textbookModel.get().some(({ courseId, status }) => courseId === item.courseId && status === 0)
   }
-  ifUnpaid(isPaid, () =>
+  const showCode = () =>
     PurchasePopover.show({
       code: getPurchaseUrl(item, tokenModel.get().access_token),
       title: i18n.t('textbook:purchaseTitle', { name }),
       subtitle: i18n.t('textbook:purchaseSubtitle'),
       buttonTitle: i18n.t('textbook:purchaseComplete'),
       onPurchased: reloadTextbooks,
-    }),
-  )
+    })
+  ifUnpaid(isPaid, showCode, open)
 }
