@@ -1,8 +1,11 @@
 /** @jest-environment node */
+import type { LessonSummary } from '../src/core/models/courseModel'
 import { adultCourses } from './demo/adultEnglish/courses'
+import { courses } from './demo/courses'
 import { englishCourses } from './demo/english/courses'
-import { findLessonInfo } from './demo/lessonContent'
+import { findLessonInfo, recordedLessons } from './demo/lessonContent'
 import { findLessonTests } from './demo/subjectTests'
+import { textbookSeries } from './demo/textbooks'
 import { createVisitor } from './visitor'
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation())
@@ -22,6 +25,15 @@ test('whatever an English lesson shows or says is there', async () => {
   const missing = await Promise.all(asked.map(async (file) => ((await ask('GET', file)).status === 200 ? [] : [file])))
   expect(asked.length).toBeGreaterThan(100)
   expect(missing.flat()).toEqual([])
+})
+
+test('every lesson of a textbook has something to play', () => {
+  const books = new Set(textbookSeries.flatMap(({ listData }) => listData.map(({ courseId }) => courseId)))
+  const sold = courses.filter(({ id, isForAdults }) => books.has(id) && !isForAdults)
+  const isSilent = ({ id, bonusScene, books, lessonVideo }: LessonSummary) =>
+    !(bonusScene ?? books ?? lessonVideo ?? recordedLessons[id])
+  expect(sold.length).toBeGreaterThan(5)
+  expect(sold.flatMap(({ chapters }) => chapters.flatMap(({ lessons }) => lessons.filter(isSilent)))).toEqual([])
 })
 
 test('a recorded class opens after the lesson, and is remembered once it was watched', async () => {

@@ -91,11 +91,10 @@ export const introduceCourse = (courseId: number) => {
 /** Lessons of which the teachers have recorded a class to watch afterwards. */
 const { chinese, foreign } = CLASSROOM_RECORD_TEACHER_TYPE
 export const recordedLessons: Recordings = {
+  ...Object.assign({}, ...subjects.map(({ recordings }) => recordings)),
   1401: [
     { teacherType: foreign, videoIndex: 0 },
     { teacherType: chinese, videoIndex: 1 },
   ],
   1402: [{ teacherType: chinese, videoIndex: 0 }],
-  1407: [{ teacherType: foreign, videoIndex: 0 }],
-  ...Object.assign({}, ...subjects.map(({ recordings }) => recordings)),
 }

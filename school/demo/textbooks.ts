@@ -4,7 +4,7 @@ import { AppId, BusinessType } from '../../src/core/constants/subjectIds'
 import type { TextbookSeries, TextbookSeriesItem } from '../../src/tablet/textbooks/textbookCourseListModel'
 import { TextbookType } from '../../src/tablet/textbooks/textbookTypes'
 import { course, learn, own, review } from './courseBuilder'
-import { baseL5 } from './english/courses'
+import { baseL5, englishCourses } from './english/courses'
 import { listBooks } from './library'
 import type { Subject } from './subjects'
 
@@ -152,13 +152,19 @@ export const ownTextbooks = [
   own(questions, [learn(60203, LessonStatus.None, { videos: [{ idx: 1, isVideoWatched: true, videoTime: 10, watchTime: 10 }] })]),
 ]
 
+/** Of the levels that are sold as textbooks, every lesson has been recorded. */
+const classrooms = textbookSeries.flatMap(({ listData }) => listData.filter(({ type }) => type === Classroom))
+const recorded = englishCourses
+  .filter(({ id }) => classrooms.some(({ courseId }) => courseId === id))
+  .flatMap(({ chapters }) => chapters.flatMap(({ lessons }) => lessons))
+
 export const textbooksSubject: Subject = {
   courses: [songs, questions, library, paintings],
   recordings: {
+    ...Object.fromEntries(recorded.map(({ id }) => [id, [{ teacherType: foreign, videoIndex: 0 }]])),
     1501: [
       { teacherType: foreign, videoIndex: 0 },
       { teacherType: chinese, videoIndex: 1 },
     ],
-    1502: [{ teacherType: foreign, videoIndex: 0 }],
   },
 }
