@@ -5,7 +5,7 @@ import { LessonStatus } from '../../../src/core/constants/lessons'
 import { BusinessType } from '../../../src/core/constants/subjectIds'
 import type { Course, LessonSummary } from '../../../src/core/models/courseModel'
 import type { LessonInfo } from '../../../src/core/models/lessonModel'
-import { course, learn, lesson, own } from '../courseBuilder'
+import { course, learn, lesson, own, unpublished } from '../courseBuilder'
 import { toPastRoom } from '../pastClasses'
 import { type ArtTool, artLevels, artTools, artTrials, artUnits, bigCat, takes } from './content'
 
@@ -28,7 +28,7 @@ const planTrials = (level: number) => [
   ...packLessons[level - 1]!.map((id, index) => plan(artTrials[index]!, { trial: true, id })),
 ]
 /** Taken back after it had been announced. */
-const withdrawn = plan(artTrials[0], { id: 2257 })
+const withdrawn = plan(artTrials[0], { id: 2257, ...unpublished })
 const trials = [...planTrials(2), withdrawn]
 
 const [artL1, artL2, ...higher] = artLevels.map((facts, index) => {
