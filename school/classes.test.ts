@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { criteria } from '../src/tablet/homework/record'
+import { getReview } from './demo/homework'
 import { createVisitor } from './visitor'
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation())
@@ -17,7 +19,7 @@ const enter = async (login?: Record<string, string | number>) => {
     carry((await ask('POST', '/s/user/login/sms', { query: { mobile, smsCode: await readCode() } })).body.access_token)
   }
   const query = `{
-    incomingAppointments { id roomId beginAt lesson { id } course { id } }
+    incomingAppointments { id roomId beginAt lesson { id name } course { id } }
     appointmentHistory(appIds: "0,2,6,10,16,18,19") { result { roomId isAbsent } }
   }`
   return {
@@ -59,7 +61,7 @@ test.each([
   expect(lesson).toMatchObject({ status: 'done', roomId })
   const { incomingAppointments, appointmentHistory } = await listClasses()
   expect(appointmentHistory.result).toEqual([{ roomId, isAbsent: false }])
-  expect(incomingAppointments.map((next: typeof first) => next.lesson.id)).not.toContain(first.lesson.id)
+  expect(incomingAppointments.map((next: typeof first) => next.lesson.name)).not.toContain(first.lesson.name)
 })
 
 test('whoever did not come has missed the class, is asked for nothing, and gets the lesson again', async () => {
@@ -87,14 +89,23 @@ test('the starter course is entered by the task of whichever lesson is next', as
   expect(await listDoors()).toEqual([23504, 23503])
 })
 
-test('homework counts at once, and is answered within the hour', async () => {
+test('homework counts at once, and is answered within the hour after its last part', async () => {
   const { post, read, pass } = await enter({ mobile: '8613800000019' })
   const lesson = '/s/progress/courses/286/lessons/5102'
   const result = 'http://school.test/upload/homework-image/a.jpg'
   const subTests = [0, 1, 2].map((index) => ({ testId: 51_020 + index, result }))
-  await post(`${lesson}/tests`, { tests: { testId: 51_020, subTests } })
-  expect(await read(lesson)).toMatchObject({ testProgress: 100, testSummary: { progress: 100 } })
-  expect(await read(`${lesson}/tests/last`)).toMatchObject([{ status: 0 }])
+  const handIn = (amount: number) => post(`${lesson}/tests`, { tests: { testId: 51_020, subTests: subTests.slice(0, amount) } })
+  const getStatus = async () => (await read(`${lesson}/tests/last`))[0].status
+  await handIn(1)
   await pass(hour)
-  expect(await read(`${lesson}/tests/last`)).toMatchObject([{ status: 2, reviewText: expect.any(String) }])
+  expect(await getStatus()).toBe(0)
+  await handIn(3)
+  expect(await read(lesson)).toMatchObject({ testProgress: 100, testSummary: { progress: 100 } })
+  expect(await getStatus()).toBe(0)
+  await pass(2 * hour)
+  const [review] = await read(`${lesson}/tests/last`)
+  expect(review).toMatchObject({ status: 2, reviewText: expect.any(String) })
+  // What has no score would show no star beside the praise. Only a film shows how somebody stands.
+  const [, ...shown] = criteria
+  for (const scores of [review, getReview(5101, 2)]) expect(Object.keys(scores)).toEqual(expect.arrayContaining(shown))
 })

@@ -25,6 +25,10 @@ export const showHomework = (c: Context, records: ScoredAnswers[]) => {
   }))
 }
 
+/** Every answer is handed in by itself; a teacher reads them when they are all there. */
+const isWhole = ({ lessonId, subTests }: Pick<ScoredAnswers, 'lessonId' | 'subTests'>) =>
+  subTests.length === getHomework(lessonId)?.testv2.length
+
 /** Homework comes as one record, which takes the place of the one before, and waits for a teacher. */
 export const keepHomework = async (c: Context<SignedIn>, { testv2: tests }: NonNullable<ReturnType<typeof getHomework>>) => {
   const { learner, school } = c.var
@@ -36,8 +40,8 @@ export const keepHomework = async (c: Context<SignedIn>, { testv2: tests }: NonN
 
   const { answers } = needCourse(c)
   const unscored = { score: 100, category: '', lessonIds: [], testLessonIds: [] }
-  const waiting = { status: TestStatus.WaitReview, waitsSince: school.clock.now() }
-  answers[`tests/${lessonId}`] = [{ ...given, ...unscored, ...waiting, lessonId }]
+  const record = { ...given, ...unscored, status: TestStatus.WaitReview, lessonId }
+  answers[`tests/${lessonId}`] = [{ ...record, waitsSince: isWhole(record) ? school.clock.now() : undefined }]
 
   const progress = Math.round((100 * given.subTests.length) / tests.length)
   Object.assign(findOrBegin(c), { testProgress: progress, testSummary: { progress } })
@@ -53,7 +57,7 @@ const listWaiting = ({ accounts }: School): Handed[] =>
     .flatMap((learner) =>
       learner.courses
         .flatMap(({ answers }) => Object.values(answers).flat())
-        .filter(({ lessonId, status }) => status === TestStatus.WaitReview && getHomework(lessonId))
+        .filter((record) => record.status === TestStatus.WaitReview && isWhole(record))
         .map((record) => ({ learner, record })),
     )
 

@@ -25,7 +25,10 @@ const reviews: Record<number, Record<Verdict, Partial<HomeworkRecord>> | undefin
         '路线图画得很清楚，连兔子的呼噜都画出来了！录音里，你先叹气再说话，一听就知道兔子有多后悔。作文有规则，也有理由，结尾还有西瓜，老师读完都想参加比赛了。只有一个错别字：“雨伞”的“伞”，上面是伞面，下面是伞柄，看图就记住啦。',
       reviewVoice: '/app/homework/new_rules_review.mp3',
       reviewImage: '/app/homework/new_rules_marked.jpg',
+      pronunciation: 3,
+      emotion: 3,
       accuracy: 2,
+      fluency: 3,
       logic: 3,
       language: 3,
     },
@@ -52,10 +55,15 @@ const reviews: Record<number, Record<Verdict, Partial<HomeworkRecord>> | undefin
   },
 }
 
+/** It has a score for everything, since what the app leaves out hangs on the answer. */
 const usualReview: Record<Verdict, Partial<HomeworkRecord>> = {
   [TestStatus.Review]: {
     reviewText: '老师看完啦！你先想清楚，再一步一步说出来，这样很好。下次再多说一个“因为”，你的想法就更有力量了。',
+    standingPosture: 3,
+    pronunciation: 3,
+    emotion: 3,
     accuracy: 3,
+    fluency: 2,
     logic: 2,
     language: 2,
   },
