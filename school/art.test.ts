@@ -31,6 +31,14 @@ test('a work belongs to a class that its learner was in, and is new only once', 
   expect(await send('room', 845_000)).toBe(400)
 })
 
+test('what a teacher has seen hangs in the gallery, and a theatre opens with what a lesson took', async () => {
+  const { ask, signIn } = createVisitor()
+  await signIn()
+  expect((await ask('GET', '/s/gallery/paintings')).body).toMatchObject({ total: 1 })
+  const met: { categoryId: number }[] = (await ask('GET', '/s/gallery/materials')).body
+  expect(met.map(({ categoryId }) => categoryId)).toEqual([223, 225])
+})
+
 test('any film answers with a picture of its beginning', async () => {
   const { ask } = createVisitor()
   const snapshot = { query: { 'x-oss-process': 'video/snapshot,t_280,f_jpg' } }

@@ -7,7 +7,7 @@ import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { advanceTasks } from '../core/tasks'
 import { artCovers } from '../demo/art/covers'
-import { materialCategories } from '../demo/art/materials'
+import { listMet, materialCategories } from '../demo/art/materials'
 import { teachers } from '../demo/lessons'
 
 /** The house of materials is the same for everybody, and so are the covers of lessons, which are drawn when they are asked for. */
@@ -83,4 +83,4 @@ export const art = new Hono<SignedIn>()
   .get('/s/progress/workCollection/:id', (c) =>
     c.json(c.var.learner.paintings.find(({ id }) => id === readNumber(c, 'id')) ?? refuse(404, 'painting.not.found')),
   )
-  .get('/s/gallery/materials', (c) => c.json(c.var.learner.artMaterials))
+  .get('/s/gallery/materials', (c) => c.json([...c.var.learner.artMaterials, ...listMet(c.var.learner.courses)]))

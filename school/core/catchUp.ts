@@ -5,7 +5,7 @@ import { AppId } from '../../src/core/constants/subjectIds'
 import { ArtTaskId, TaskStatus } from '../../src/core/constants/taskIds'
 import { TestStatus } from '../../src/core/constants/tests'
 import { writeReport } from '../demo/adultEnglish'
-import { usualReview } from '../demo/art/works'
+import { hang, usualReview } from '../demo/art/works'
 import { attendances, practices, previews, setClassTasks } from '../demo/classTasks'
 import { getReview } from '../demo/homework'
 import { findLesson, planClass, rooms } from '../demo/lessons'
@@ -64,7 +64,7 @@ const hearTeachers = (school: School, learner: Learner) => {
   }
   for (const work of learner.paintings.filter(isDue)) {
     Object.assign(work, usualReview, { status: WORKS_STATUS.COMMENT_READY, waitsSince: undefined })
-    learner.gallery.unshift({ id: school.newId(), userPaintingsId: work.id, painting: work.painting, frame: 0 })
+    learner.gallery.unshift(hang(work))
     const past = learner.pastClasses.find(({ roomId }) => roomId === work.roomId)
     if (!past) continue
     past.worksReviewStatus = work.status

@@ -1,5 +1,9 @@
-import type { MaterialCategory } from '../../../src/tablet/art/gallery/materialExhibitionModel'
+import { CourseSeriesId } from '../../../src/core/constants/courses'
+import { LessonStatus } from '../../../src/core/constants/lessons'
+import type { MaterialCategory, MetMaterial } from '../../../src/tablet/art/gallery/materialExhibitionModel'
+import type { OwnCourse } from '../../core/records'
 import { galleries } from './content'
+import { teachArt } from './courses'
 
 /** Those that come to life, by the names of their films. */
 const films: Partial<Record<string, string>> = {
@@ -34,3 +38,19 @@ export const materialCategories: MaterialCategory[] = galleries.map(({ id, name,
     },
   })),
 }))
+
+/** What the lessons took that a learner has had. */
+export const listMet = (courses: OwnCourse[]): MetMaterial[] => {
+  const taught = courses
+    .filter(({ course }) => course.seriesId === CourseSeriesId.Art)
+    .flatMap(({ course, lessons }) => {
+      const isDone = (id: number) => lessons.some(({ lessonId, status }) => lessonId === id && status === LessonStatus.Done)
+      const all = course.chapters.flatMap((chapter) => chapter.lessons)
+      return all.filter(({ id }) => isDone(id)).flatMap((lesson) => teachArt(lesson, course).vocabulary ?? [])
+    })
+  return materialCategories.flatMap(({ id: categoryId, children }) =>
+    children
+      .filter((material) => taught.some(({ name }) => name === material.name))
+      .map(({ id: materialId }) => ({ categoryId, materialId, cIsNew: false, mIsNew: false })),
+  )
+}

@@ -1,5 +1,6 @@
-import { range } from 'es-toolkit'
+import { range, uniqBy } from 'es-toolkit'
 import { WORKS_STATUS } from '../../../src/core/constants/lessons'
+import type { GalleryEntry } from '../../../src/tablet/art/gallery/worksExhibitionModel'
 import { day, toTime } from '../../core/clock'
 import type { Learner, Painting } from '../../core/records'
 import { lessons } from '../lessons'
@@ -60,19 +61,27 @@ const paint = (name: Name, lessonId: number, status: WORKS_STATUS): Painting => 
   }
 }
 
+/** A work that a teacher has seen hangs in the gallery. */
+export const hang = ({ id, painting }: Painting): GalleryEntry => ({ id, userPaintingsId: id, painting, frame: 0 })
+
 const hasWork = (status: WORKS_STATUS | null): status is WORKS_STATUS => status !== null
 
 /** Classes from the latest back, with how far the work of each is. */
-const learnAndPaint = (now: number, latest: number, statuses: (WORKS_STATUS | null)[]): Partial<Learner> => ({
-  pastClasses: recallClasses(
-    now,
-    secondLevel,
-    statuses.map((_, index) => latest - index),
-  ).map((past, index) => ({ ...past, worksReviewStatus: statuses[index]! })),
-  paintings: statuses.flatMap((status, index) =>
+const learnAndPaint = (now: number, latest: number, statuses: (WORKS_STATUS | null)[]): Partial<Learner> => {
+  const works = statuses.flatMap((status, index) =>
     hasWork(status) ? [paint(findPainting(latest - index), latest - index, status)] : [],
-  ),
-})
+  )
+  return {
+    pastClasses: recallClasses(
+      now,
+      secondLevel,
+      statuses.map((_, index) => latest - index),
+    ).map((past, index) => ({ ...past, worksReviewStatus: statuses[index]! })),
+    paintings: works,
+    // Two lessons can lead to the same painting.
+    gallery: uniqBy(works.filter(({ status }) => status === COMMENT_READY).map(hang), ({ painting }) => painting),
+  }
+}
 
 /** Two lessons, of which the first has been looked at. */
 export const firstPaintings = (now: number) => learnAndPaint(now, 2302, [null, COMMENT_READY])
