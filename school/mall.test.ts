@@ -20,7 +20,7 @@ test.each([
   expect((await ask('GET', '/s/zcoins/conis')).body).toEqual({ totalLeft: 1234 })
 })
 
-test('the coins add up after an exchange, and the order stands first', async () => {
+test('the coins add up after an exchange, and the order stands first and is on its way the day after', async () => {
   const { ask, signIn } = createVisitor()
   await signIn({ mobile: '8613800000021' })
   await ask('POST', '/s/zcoins/exchange', { body: kite })
@@ -28,6 +28,10 @@ test('the coins add up after an exchange, and the order stands first', async () 
   const { result } = (await ask('GET', '/s/zcoins/coins/detail', { query: { page: 1, pageSize: 50 } })).body
   const toSigned = ({ type, amount }: { type: number; amount: number }) => (type === 1 ? amount : -amount)
   expect([totalLeft, sumBy(result, toSigned)]).toEqual([617, 617])
-  const orders = (await ask('GET', '/s/zmallExpress/my/express', { query: { page: 1, pageSize: 5 } })).body
-  expect(orders.result[0]).toMatchObject({ name: '林妈妈', status: 0, expressGifts: [{ name: '大鱼风筝', amount: 1 }] })
+  const getFirst = async () =>
+    (await ask('GET', '/s/zmallExpress/my/express', { query: { page: 1, pageSize: 5 } })).body.result[0]
+  expect(await getFirst()).toMatchObject({ name: '林妈妈', status: 0, expressGifts: [{ name: '大鱼风筝', amount: 1 }] })
+  await ask('POST', '/test/clock', { body: { shift: 24 * 3600 } })
+  await signIn({ mobile: '8613800000021' })
+  expect(await getFirst()).toMatchObject({ name: '林妈妈', status: 1, expressNum: expect.any(String) })
 })

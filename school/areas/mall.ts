@@ -103,6 +103,7 @@ export const mall = new Hono<SignedIn>()
       status: OrderStatus.ToDeliver,
       eventTypeId: EventTypeId.Mall,
       createdAt: school.clock.now(),
+      waitsSince: school.clock.now(),
       expressGifts: [
         { giftId: gift.id, name: gift.name, logoUri: sku.logoUri, amount: count, properties: nameOptions(gift, sku) },
       ],
@@ -147,6 +148,6 @@ export const mall = new Hono<SignedIn>()
       if (!properties.some((other) => other.property === property && other.value === value)) refuse(400, 'invalid.request')
       Object.assign(ordered, { properties, logoUri: sku.logoUri })
     }
-    Object.assign(order, receiver, { status: OrderStatus.ToDeliver })
+    Object.assign(order, receiver, { status: OrderStatus.ToDeliver, waitsSince: c.var.school.clock.now() })
     return done(c)
   })

@@ -9,10 +9,11 @@ import { hang, usualReview } from '../demo/art/works'
 import { attendances, practices, previews, setClassTasks } from '../demo/classTasks'
 import { getReview } from '../demo/homework'
 import { findLesson, planClass, rooms } from '../demo/lessons'
+import { sendOrder } from '../demo/mall'
 import { recallClass } from '../demo/pastClasses'
 import { setTasks, toCourse } from '../demo/tasks'
 import { bookClass, findProgress, markLesson, overlaps } from './classes'
-import { eveningIn, hour, minute } from './clock'
+import { day, eveningIn, hour, minute } from './clock'
 import { spendCredit } from './credits'
 import type { Appointment, Learner, OwnCourse, Schedule, SetTask } from './records'
 import type { School } from './school'
@@ -52,10 +53,15 @@ const endClass = (school: School, learner: Learner, { id, schedule, isAttended, 
   learner.diamondsInRooms[roomId] = diamondsPerClass
 }
 
+const hasWaited =
+  (time: number, now: number) =>
+  ({ waitsSince = Number.POSITIVE_INFINITY }) =>
+    waitsSince + time <= now
+
 /** Within an hour, teachers have answered what nobody has answered before. */
 const hearTeachers = (school: School, learner: Learner) => {
   const now = school.clock.now()
-  const isDue = ({ waitsSince = Number.POSITIVE_INFINITY }) => waitsSince + hour <= now
+  const isDue = hasWaited(hour, now)
   for (const record of learner.courses.flatMap(({ answers }) => Object.values(answers).flat()).filter(isDue)) {
     if (record.status === TestStatus.WaitReview) Object.assign(record, getReview(record.lessonId, TestStatus.Review))
   }
@@ -72,6 +78,11 @@ const hearTeachers = (school: School, learner: Learner) => {
     const about = { ...toCourse(course), lessonId: lesson.id, lessonName: lesson.name, roomId, evaluatedAt: now }
     giveTasks(school, learner, setTasks(now, AppId.Art, [[ArtTaskId.Comments, 10, about]]))
   }
+}
+
+/** A day later, a courier has what was ordered. */
+const sendOrders = ({ orders }: Learner, now: number) => {
+  for (const order of orders.filter(hasWaited(day, now))) Object.assign(order, sendOrder(order), { waitsSince: undefined })
 }
 
 /** The first lesson of a course is for trying it, any other trial is for others. */
@@ -129,6 +140,7 @@ export const catchUp = (school: School, learner: Learner) => {
   learner.appointments = toCome
   for (const appointment of sortBy(over, [({ schedule }) => schedule.endAt])) endClass(school, learner, appointment)
   hearTeachers(school, learner)
+  sendOrders(learner, now)
   learner.tasks = learner.tasks.filter(({ status, timeoutAt }) => status === TaskStatus.Done || timeoutAt > now)
   bookNext(school, learner)
   announceNext(school, learner)

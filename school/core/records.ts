@@ -69,7 +69,7 @@ export type Learner = {
   artMaterials: MetMaterial[]
   /** Of the mall: where gifts go, what was ordered, and where the coins came from and went; the newest first. */
   addresses: MallAddress[]
-  orders: MallOrder[]
+  orders: (MallOrder & Waiting)[]
   coinHistory: CoinRecord[]
   /** What was bought, package by package, where the learner can look it up. */
   packages: LessonPackage[]
@@ -91,7 +91,7 @@ export type PastClass = AppointmentHistoryRecord &
   }
 /** `roomTypeId`: the only rooms that a part of a package is for. */
 export type LessonPackage = ProductRecord & { roomTypeId?: number; childStudentProducts?: LessonPackage[] }
-/** Since when a teacher's answer is awaited. */
+/** Since when the school's answer, or its parcel, is awaited. */
 type Waiting = { waitsSince?: number }
 
 export type SetTask = Omit<StudentTask, 'studentId'>

@@ -184,7 +184,10 @@ const coinHistory: Entry[] = [
 
 export const toAddressLine = ({ province, city, district, address }: MallAddress) => `${province}${city}${district} ${address}`
 
-const listOrders = (now: number, { id: _, name, mobile, ...home }: MallAddress): MallOrder[] => {
+/** An order that a courier has taken. */
+export const sendOrder = ({ id }: MallOrder) => ({ status: Delivered, company: '蜗牛', expressNum: `WN${88_000_000 + id}` })
+
+const listOrders = (now: number, { id: _, name, mobile, ...home }: MallAddress): Learner['orders'] => {
   const newest = unlistedOrders.map(({ eventTypeId, name, picture }): OrderFacts => {
     return { daysAgo: 0, status: ToDeliver, eventTypeId, gifts: [{ name, picture, amount: 1 }] }
   })
@@ -192,6 +195,7 @@ const listOrders = (now: number, { id: _, name, mobile, ...home }: MallAddress):
     ...order,
     id: 40_000 - index,
     createdAt: now - daysAgo * day - index,
+    ...((order.status === ToDeliver || order.status === Locked) && { waitsSince: now }),
     ...(order.status !== ToFill && { name, mobile, address: toAddressLine({ id: 0, name, mobile, ...home }) }),
     expressGifts: ordered.map(({ giftId = 0, picture = '', properties = [], ...gift }) => ({
       ...gift,
