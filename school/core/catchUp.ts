@@ -12,7 +12,7 @@ import { findLesson, planClass, rooms } from '../demo/lessons'
 import { sendOrder } from '../demo/mall'
 import { recallClass } from '../demo/pastClasses'
 import { setTasks, toCourse } from '../demo/tasks'
-import { bookClass, findProgress, markLesson, overlaps } from './classes'
+import { bookClass, chooseRoom, findProgress, markLesson, overlaps } from './classes'
 import { day, eveningIn, hour, minute } from './clock'
 import { spendCredit } from './credits'
 import type { Appointment, Learner, OwnCourse, Schedule, SetTask } from './records'
@@ -118,7 +118,7 @@ const bookNext = (school: School, learner: Learner) => {
     if (!next || learner.appointments.some((booked) => toSubject(booked) === next.course.subject.businessEntityId)) continue
     const { isNew, ...lesson } = next
     const from = isNew ? Math.ceil(now / (5 * minute)) * 5 * minute + 15 * minute : eveningIn(1, now)
-    const plan = { id: school.newId(), roomId: school.newId(), beginAt: findFreeTime(learner, from) }
+    const plan = { id: school.newId(), roomId: school.newId(), beginAt: findFreeTime(learner, from), room: chooseRoom(lesson) }
     bookClass(school, learner, planClass(lesson, plan), { isIncluded: true })
   }
 }

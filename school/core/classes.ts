@@ -1,10 +1,15 @@
+import { CourseSeriesId } from '../../src/core/constants/courses'
 import { isFinishedLesson, LessonStatus } from '../../src/core/constants/lessons'
 import type { LessonProgress } from '../../src/core/models/userLessonModel'
 import { learn } from '../demo/courseBuilder'
+import { type Lesson, rooms } from '../demo/lessons'
 import type { Appointment, Learner, Schedule } from './records'
 import type { School } from './school'
 
 // Classes that learners have booked.
+
+/** Whoever practises the piano is alone with the teacher. */
+export const chooseRoom = ({ course }: Lesson) => (course.seriesId === CourseSeriesId.Piano ? rooms.oneToOne : rooms.four)
 
 export const overlaps = (a: Pick<Schedule, 'beginAt' | 'endAt'>, b: typeof a) => a.beginAt < b.endAt && b.beginAt < a.endAt
 

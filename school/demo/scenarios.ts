@@ -1,8 +1,9 @@
+import { chooseRoom } from '../core/classes'
 import { day, eveningIn, hour, minute } from '../core/clock'
 import { keepPassword } from '../core/passwords'
 import { type Account, createLearner, type Learner, type Schedule } from '../core/records'
 import { type DemoLearner, families } from './families'
-import { type Lesson, lessons, planClass, rooms } from './lessons'
+import { type Lesson, lessons, planClass } from './lessons'
 
 export const demoPassword = 'panda123'
 /** One hash for all demo accounts, so that a reset stays quick. */
@@ -11,7 +12,7 @@ const password = keepPassword(demoPassword)
 /** The school on an ordinary day. Every learner has a class soon and one tomorrow evening; brothers and sisters wait a little longer. */
 const openWith = (untilNextClass: number) => (now: number) => {
   const schedules: Schedule[] = []
-  const plan = (lesson: Lesson, beginAt: number, room = rooms.four) => {
+  const plan = (lesson: Lesson, beginAt: number, room = chooseRoom(lesson)) => {
     const number = schedules.length + 1
     const schedule = planClass(lesson, { id: 5000 + number, roomId: 810_000 + number, beginAt, room })
     schedules.push(schedule)
