@@ -23,10 +23,9 @@ const toPast = (lessonId: number, now: number, facts?: Params) => {
   return recallLesson(courses.find(isThere)!, lessonId, now, facts)
 }
 
-/** One task of every kind but those of classes, some of them done and not yet paid. */
+/** Tasks of all kinds but those of classes and of a level's end, some of them done and not yet paid. */
 export const momosThings: Belongings = (now) => {
   const past = (lessonId: number, facts?: Params) => toPast(lessonId, now, facts)
-  const { lessonId: _, lessonName, ...levelFour } = past(1410)
   const momosArt = firstPaintings(now)
   return {
     ...mallThings(now),
@@ -35,8 +34,6 @@ export const momosThings: Belongings = (now) => {
         [TaskId.Practice, 20, past(1402), 40],
         [TaskId.UniteReview, 20, past(1410)],
         [TaskId.UniteTest, 40, past(1410), 100],
-        [TaskId.UpgradeReview, 40, levelFour],
-        [TaskId.UpgradeTest, 100, levelFour],
         [TaskId.DeviceCheck, 20],
       ]),
       ...setTasks(now, AppId.Art, [
@@ -77,6 +74,17 @@ export const leosThings: Belongings = (now) => ({
   // The theme courses and those of the winter.
   products: { 2015: 1, 2119: 1 },
 })
+
+/** She has had enough lessons for the test of her level. */
+export const cicisThings: Belongings = (now) => {
+  const { lessonId: _, lessonName, ...levelFive } = toPast(1508, now)
+  return {
+    tasks: setTasks(now, AppId.English, [
+      [TaskId.UpgradeReview, 40, levelFive],
+      [TaskId.UpgradeTest, 100, levelFive],
+    ]),
+  }
+}
 
 /** Her reading membership rests; she has nothing to do. */
 export const yayasThings: Belongings = (now) => ({

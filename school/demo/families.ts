@@ -2,7 +2,7 @@ import { AppId } from '../../src/core/constants/subjectIds'
 import type { Account, OwnCourse, Profile } from '../core/records'
 import { elenasStudies } from './adultEnglish'
 import { artTwo } from './art/courses'
-import { type Belongings, leosThings, momosThings, nonosThings, yayasThings } from './belongings'
+import { type Belongings, cicisThings, leosThings, momosThings, nonosThings, yayasThings } from './belongings'
 import { readingOne, spelling } from './camps'
 import {
   levelFive,
@@ -191,7 +191,7 @@ export const families: Family[] = [
     account: { mobile: '8613800000006' },
     learners: [
       studiesEnglish(100_801, 'Bobo', 9, 5, levelFive(7), 1508, 1509),
-      studiesEnglish(100_802, 'Cici', 9, 5, levelFive(8), 1509, 1510),
+      { ...studiesEnglish(100_802, 'Cici', 9, 5, levelFive(8), 1509, 1510), belongings: cicisThings },
       studiesEnglish(100_803, 'Dudu', 14, 12, levelTwelve, 2208, 2209),
     ],
   },

@@ -44,10 +44,7 @@ export const youyousFamily: Family = {
             [SpeechTaskId.KeyPointReview, 10, recallLesson(speechL2, 3202, now)],
             [SpeechTaskId.Practice, 20, recallLesson(speechL2, 3202, now)],
           ]),
-          ...setTasks(now, AppId.Math, [
-            [MathK12TaskId.Preview, 10, recallLesson(mathL5, 4513, now)],
-            [MathK12TaskId.Practice, 20, recallLesson(mathL5, 4512, now)],
-          ]),
+          ...setTasks(now, AppId.Math, [[MathK12TaskId.Practice, 20, recallLesson(mathL5, 4512, now)]]),
           ...setTasks(now, AppId.Speculative, [[SpeculativeTaskId.Practice, 20, recallLesson(thinkingL2, 5203, now)]]),
         ],
       }),
