@@ -1,14 +1,18 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import { CourseSeriesId } from '@/core/constants/courses'
 import type { IncomingAppointment } from '@/core/models/appointmentModel'
+import { userModel } from '@/core/models/userModel'
+import { getCurMoment } from '@/core/utils'
 import { countryIsOthers, countryIsTrOrOthers, formatField, i18n } from '@/i18n'
 
-// What stands on the cards of classes. Times are shown by the device's clock.
+// What stands on the cards of classes. Times are those of the device's zone.
 
 export const getWeek = (day: Dayjs) => i18n.t('date:weekdaysShort').split('_')[day.day()] ?? ''
 
+/** By the school's clock, as the way in: a device may be days behind. */
 const getNearDay = (day: Dayjs) => {
-  const days = day.startOf('day').diff(dayjs().startOf('day'), 'day')
+  const today = dayjs.unix(getCurMoment(userModel.get().timestampDiff)).startOf('day')
+  const days = day.startOf('day').diff(today, 'day')
   if (days === 0) return i18n.t('date:today')
   return days === 1 ? i18n.t('date:tomorrow') : undefined
 }

@@ -94,6 +94,13 @@ test.each([
   expect(known.filter((part) => text.includes(part)).sort((a, b) => text.indexOf(a) - text.indexOf(b))).toEqual(expected)
 })
 
+test('on a tablet that is a day behind, a class that begins now is today', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date('2026-12-23T12:00').getTime())
+  await open({ classes: [book(Base, 86_400)], clockAhead: -86_400 })
+  expect(screen.queryByText('今天')).not.toBeNull()
+  clock.mockRestore()
+})
+
 test('what was shown stays when a reload fails; a visitor is shown the way in', async () => {
   setCountryByStorage('KR')
   await open({ replies: { '/s/graphql': [{ body: { data: { incomingAppointments: [] } } }, { isLost: true }] } })
