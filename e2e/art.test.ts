@@ -89,6 +89,15 @@ test('a work is photographed, cut and spoken about, waits behind another tab, ar
   await page.getByRole('tab', { name: '作品点评' }).click()
   await page.getByRole('button', { name: '播放' }).waitFor()
 
+  // What could not be handed in is still there for whoever comes back.
+  await failSchool({ path: '/upload', status: 500 })
+  await press(page, '提交')
+  await page.getByText('提交失败').waitFor()
+  await page.goBack()
+  await page.getByRole('button', { name: '提交作品' }).first().click()
+  await page.getByRole('button', { name: '播放' }).waitFor()
+  await takePicture(page, 'art-unsent')
+
   const work = '/s/progress/paintings/room/822425'
   await failSchool(
     { path: work, method: 'POST', drop: true },
@@ -101,7 +110,7 @@ test('a work is photographed, cut and spoken about, waits behind another tab, ar
   await page.getByText('提交成功').waitFor()
   await takePicture(page, 'art-submitted')
   expect(await countSent(work)).toBe(1)
-  expect(await countSent('/upload')).toBe(2)
+  expect(await countSent('/upload')).toBe(3)
 
   // The teacher has it now, but may get another one.
   await press(page, '重新提交作品')
@@ -110,7 +119,7 @@ test('a work is photographed, cut and spoken about, waits behind another tab, ar
   await press(page, '提交')
   await update
   // Nothing has changed, so nothing is stored anew.
-  expect(await countSent('/upload')).toBe(2)
+  expect(await countSent('/upload')).toBe(3)
   await page.goBack()
   await page.getByRole('button', { name: '等待点评' }).first().waitFor()
   expect(errors).toEqual([])

@@ -108,6 +108,11 @@ test('what the school did not take is sent again or taken back, and a lost reply
   await page.getByText('上传录音失败，是否重新上传？').waitFor()
   await press(page, '取消')
   await page.getByText('上传录音失败，是否重新上传？').waitFor({ state: 'detached' })
+  // Whoever leaves now finds it again.
+  await page.reload()
+  await press(page, '1 / 3')
+  await page.getByRole('button', { name: '2', exact: true }).click()
+  await page.getByRole('button', { name: /^播放/ }).waitFor()
   await takePicture(page, 'voice-not-stored')
   await press(page, '重新上传')
   await page.getByText('提交失败，是否重新提交？').waitFor()

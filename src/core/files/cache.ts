@@ -1,5 +1,5 @@
 import { files, type StoredFile } from '@/platform/files'
-import { STORAGE_FILE_CACHE_SIZE, STORAGE_TEST_ATTACHMENTS, STORAGE_VOICE, storage } from '../storage'
+import { STORAGE_FILE_CACHE_SIZE, STORAGE_TEST_ATTACHMENTS, STORAGE_UNSENT_WORK, STORAGE_VOICE, storage } from '../storage'
 import { DOWNLOADS_FOLDER, RECORDINGS_FOLDER } from '.'
 
 // What a learner can clear away: recordings, and what was downloaded and can be fetched again.
@@ -34,6 +34,7 @@ export const getFilesSize = async () => {
 export const removeRecordings = async () => {
   await removeAll(await listFiles(RECORDINGS_FOLDER))
   await storage.clearMapForKey(STORAGE_VOICE)
+  await storage.clearMapForKey(STORAGE_UNSENT_WORK)
 }
 
 export const clearFilesCache = async () => {

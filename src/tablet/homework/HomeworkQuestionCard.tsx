@@ -52,6 +52,7 @@ export const HomeworkQuestionCard = ({ homework, exercise, fileList, slidesIn }:
             isRefused={isRefused && !!given}
             height={height}
             onAnswer={(url) => homework.answer(test.id, url)}
+            onSend={(path) => homework.remember(test.id, path)}
             onKeep={(path) => homework.keep(test.id, path)}
           />
           {!!record && !!given && (

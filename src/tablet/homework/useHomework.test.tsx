@@ -1,13 +1,15 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import { tokenModel } from '@/core/account/tokenModel'
 import { AppId } from '@/core/constants/subjects'
-import { TestType } from '@/core/constants/tests'
+import { TestStatus, TestType } from '@/core/constants/tests'
 import { classroomModel } from '@/core/models/classroomModel'
 import { setLanguage } from '@/i18n'
+import { files } from '@/platform/files'
 import { navigation } from '@/testing/navigation'
 import { answerWith } from '@/testing/school'
 import { OverlayHost, showOverlay } from '../components/overlay'
 import { type HomeworkTest, TestStage } from './exercise'
+import type { HomeworkRecord } from './record'
 import { useHomework } from './useHomework'
 
 const path = '/s/progress/courses/1/lessons/2'
@@ -26,16 +28,17 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-const open = (...saved: number[]) =>
+const openWith = (records: HomeworkRecord[]) =>
   renderHook(() =>
     useHomework({
       tests: tests as [HomeworkTest],
-      records: saved.length ? toRecord(...saved) : [],
+      records,
       place: { courseId: 1, lessonId: 2 },
       testType: TestType.Normal,
       appId: AppId.Speech,
     }),
   ).result
+const open = (...saved: number[]) => openWith(saved.length ? toRecord(...saved) : [])
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
 test('the next test comes half a second after an answer, unless it has one', async () => {
@@ -95,6 +98,20 @@ test('what the school has taken is not handed in again when its answer was lost'
   await wait(600)
   expect(homework.current.test.id).toBe(12)
   expect(asked.filter((request) => request.path === `${path}/tests`)).toHaveLength(1)
+})
+
+test('a recording that was not handed in waits for whoever comes back, until the teacher has had the last word', async () => {
+  const path = '/files/recordings/story.mp3'
+  await files.write(path, new Uint8Array(1))
+  const come = async (records: HomeworkRecord[]) => {
+    const homework = openWith(records)
+    await wait(0)
+    return homework.current
+  }
+  const answered = toRecord(11)
+  ;(await come(answered)).remember(11, path)
+  expect((await come(answered)).draft).toBe(path)
+  expect((await come(answered.map((record) => ({ ...record, status: TestStatus.Review })))).draft).toBeUndefined()
 })
 
 test('a class ends the homework, with the camera above it', async () => {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { AppId } from '@/core/constants/subjects'
 import { TestStatus, type TestType } from '@/core/constants/tests'
+import { unsentWork } from '@/core/files/unsentWork'
 import { createOnceOnly } from '@/core/http'
 import { appIdModel } from '@/core/models/appIdModel'
 import { useClassStart } from '@/core/models/classroomModel'
@@ -34,6 +35,8 @@ const question = {
   again: 'homework:again',
 } as const
 
+const toTask = (testId: number) => `homework-${testId}`
+
 /**
  * Leads through a homework. An answer is handed in as soon as it is given; until the school has it, it is a draft: a file on
  * the device, or one that is stored and not handed in.
@@ -62,6 +65,15 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     clearTimeout(walk.current)
     setShownId(id)
   }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was recorded before, and is not with the school, waits again
+  useEffect(() => {
+    for (const { id } of tests) {
+      unsentWork
+        .find(toTask(id), answers[id]?.result)
+        .then((unsent) => unsent && setDrafts((last) => ({ [id]: unsent[0], ...last })))
+    }
+  }, [])
 
   const getRecord = async () => find((await getRecords?.(place)) ?? [])
 
@@ -106,6 +118,7 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     const next = tests[tests.findIndex(({ id }) => id === testId) + 1]
     const goOn = () => {
       keep(testId)
+      unsentWork.forget(toTask(testId))
       if (next && !known[next.id]) walk.current = setTimeout(() => show(next.id), pause)
     }
     // A voice can't be chosen from an album again: it waits to be handed in.
@@ -125,12 +138,16 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     navigation.goBack()
   })
 
+  const given = answers[shownId]?.result
+  const draft = drafts[shownId]
+  /** The school has it, or the teacher has had the last word. */
+  const isSettled = !!given && (given === draft || record?.status === TestStatus.Review)
   return {
     test: tests[index] ?? tests[0],
     index,
     record,
     answers,
-    draft: drafts[shownId] === answers[shownId]?.result ? undefined : drafts[shownId],
+    draft: isSettled ? undefined : draft,
     isLast: tests.length > 1 && index === tests.length - 1,
     isComplete: tests.every(({ id }) => answers[id]),
     isSaving: saving.isSaving,
@@ -138,6 +155,8 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     show,
     answer,
     keep,
+    /** Until the school has the recording, whoever comes back finds it here. */
+    remember: (testId: number, path: string) => unsentWork.keep(toTask(testId), [path], latest.current[testId]?.result),
     submit: () => handIn(answers, () => setIsCelebrating(true)),
     close,
   }

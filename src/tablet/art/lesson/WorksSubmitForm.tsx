@@ -24,7 +24,7 @@ import { Touchable } from '../../components/touchable'
 import { pickPhoto } from '../../pickPhoto'
 import { type CreationStatusData, creationCommentModel } from './creationModels'
 import { RecorderButton } from './RecorderButton'
-import { createSubmitting } from './submitWork'
+import { createSubmitting, findUnsentWork } from './submitWork'
 import { useIntroductionRecorder } from './useIntroductionRecorder'
 import { VoicePill } from './VoicePill'
 
@@ -54,6 +54,15 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, isShown, onSubmitt
     spoken.current = uri
     setIntroduction(uri)
   }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: from then on the learner says what belongs to the work
+  useEffect(() => {
+    findUnsentWork(creationStatusData.roomId ?? 0).then((unsent) => {
+      if (!unsent) return
+      const [photo = '', voice = ''] = unsent
+      setPainting(photo)
+      keepIntroduction(voice)
+    })
+  }, [])
   const recorder = useIntroductionRecorder(keepIntroduction)
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever looks at another tab has said enough
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { RESOURCE_URL } from '@/core/config'
 import { WORKS_STATUS } from '@/core/constants/lessons'
+import { unsentWork } from '@/core/files/unsentWork'
 import { createOnceOnly } from '@/core/http'
 import { uploadFileModel } from '@/core/models/uploadFileModel'
 import { userModel } from '@/core/models/userModel'
@@ -41,6 +42,12 @@ export type Work = Omit<Submission, 'paintingIntroDuration'> & {
 const hasArrived = (found: Partial<PaintingComment>, sent: Submission) =>
   found.status !== WORKS_STATUS.RESUBMIT && found.painting === sent.painting && (found.paintingIntro ?? '') === sent.paintingIntro
 
+const toTask = (roomId: number) => `painting-${roomId}`
+const toVersion = ({ painting = '', paintingIntro = '' }: Partial<PaintingComment>) => `${painting} ${paintingIntro}`
+
+/** The painting and the introduction that could not be handed in, although the learner tried. */
+export const findUnsentWork = (roomId: number) => unsentWork.find(toTask(roomId), toVersion(creationCommentModel.get()))
+
 /**
  * Hands a work in, and tells whether it has. Its painting and introduction are files on the device, or whole addresses of the
  * school's. Each work needs a way of its own, for as long as it is worked on: after a lost answer it knows where to look.
@@ -51,6 +58,8 @@ export const createSubmitting = () => {
   return async ({ isKnown, painting, paintingIntro, ...facts }: Work) => {
     const { id } = userModel.get()
     const comment = creationCommentModel.get()
+    const task = toTask(facts.roomId)
+    unsentWork.keep(task, [painting, paintingIntro], toVersion(comment))
     const submission: Submission = {
       ...facts,
       paintingIntro: paintingIntro && (await store(paintingIntro, 'voices')),
@@ -68,6 +77,7 @@ export const createSubmitting = () => {
         return hasArrived(found, submission)
       },
     )
+    unsentWork.forget(task)
     // Another lesson may be open by now, with a work of its own.
     if (creationCommentModel.get() === comment) creationCommentModel.keep(submission)
     return true

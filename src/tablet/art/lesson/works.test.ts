@@ -1,11 +1,13 @@
 import { WORKS_STATUS } from '@/core/constants/lessons'
 import { uploadFileModel } from '@/core/models/uploadFileModel'
+import { userModel } from '@/core/models/userModel'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { setLanguage } from '@/i18n'
+import { files } from '@/platform/files'
 import { answerWith } from '@/testing/school'
 import { creationCommentModel } from './creationModels'
 import { fitPainting, getReasonLines, readCoordinate } from './reviewRules'
-import { createSubmitting, type Work } from './submitWork'
+import { createSubmitting, findUnsentWork, type Work } from './submitWork'
 
 beforeAll(() => setLanguage('en'))
 
@@ -83,9 +85,38 @@ test.each([
   expect(asked.slice(3).map(({ path }) => path)).toEqual(sentAgain)
 })
 
-test('nothing is posted when a file could not be stored', async () => {
-  jest.spyOn(uploadFileModel, 'uploadFile').mockResolvedValue(undefined)
-  const { asked } = answerWith({ [first]: { body: {} } })
-  await expect(submitWork({ ...work, ...rest, painting: '/files/lost.jpg', isKnown: false })).rejects.toThrow()
-  expect(asked).toEqual([])
+test('nothing is posted when a file could not be stored, or when another child has come meanwhile', async () => {
+  const upload = jest.spyOn(uploadFileModel, 'uploadFile').mockResolvedValue(undefined)
+  const { asked } = answerWith({ [first]: { body: {} }, '/s/user': { body: { id: 2 } } })
+  const lost = { ...work, ...rest, painting: '/files/lost.jpg', isKnown: false }
+  await expect(submitWork(lost)).rejects.toThrow()
+  upload.mockImplementation(async () => {
+    await userModel.getUserInfo()
+    return rest.painting
+  })
+  expect(await submitWork(lost)).toBe(false)
+  expect(asked.map(({ path }) => path)).toEqual(['/s/user'])
+})
+
+test('a work that could not be handed in is found again as long as its files are there and the school has no newer one', async () => {
+  const upload = jest.spyOn(uploadFileModel, 'uploadFile').mockResolvedValue(undefined)
+  answerWith({ [first]: { body: {} } })
+  creationCommentModel.clear()
+  const [painting, paintingIntro] = ['/files/recordings/cat.jpg', '/files/recordings/cat.mp3']
+  const unsent = { ...work, painting, paintingIntro, isKnown: false }
+  for (const path of [painting, paintingIntro]) await files.write(path, new Uint8Array(1))
+  await expect(submitWork(unsent)).rejects.toThrow()
+  expect(await findUnsentWork(7)).toEqual([painting, paintingIntro])
+  expect(await findUnsentWork(8)).toBeUndefined()
+  await files.remove(paintingIntro)
+  expect(await findUnsentWork(7)).toBeUndefined()
+  await files.write(paintingIntro, new Uint8Array(1))
+  creationCommentModel.keep({ ...work, ...rest, paintingIntroDuration: 0 })
+  expect(await findUnsentWork(7)).toBeUndefined()
+
+  creationCommentModel.clear()
+  upload.mockResolvedValue(rest.painting)
+  await submitWork(unsent)
+  creationCommentModel.clear()
+  expect(await findUnsentWork(7)).toBeUndefined()
 })

@@ -36,6 +36,8 @@ type HomeworkAnswerSectionProps = {
   height: number
   /** The file lies in the school's store. */
   onAnswer(url: string): void
+  /** It is on its way to the school's store. */
+  onSend(path: string): void
   /** It could not be stored, and waits on the device. */
   onKeep(path: string): void
 }
@@ -50,6 +52,7 @@ export const HomeworkAnswerSection = ({
   isRefused,
   height,
   onAnswer,
+  onSend,
   onKeep,
 }: HomeworkAnswerSectionProps) => {
   const t = useTexts()
@@ -66,6 +69,7 @@ export const HomeworkAnswerSection = ({
     onAnswer(url)
   }
   const sendRecording = async (path: string) => {
+    onSend(path)
     const url = await store('recording', path)
     if (url) return take(url)
     setIsRecorderOpen(false)
