@@ -17,7 +17,7 @@ export const RecorderButton = ({ isRecording, seconds, hasRecording, onPress }: 
   const t = useTexts()
   const label = t('submit:recording')
   return (
-    <Touchable style={styles.button} onPress={onPress} accessibilityLabel={t('trainingCamp:record')} aria-busy={isRecording}>
+    <Touchable style={styles.button} onPress={onPress} accessibilityLabel={t(isRecording ? 'spoken:stop' : 'spoken:record')}>
       <View style={styles.disc}>
         <Picture source={isRecording ? recording : hasRecording ? recordAgain : record} style={styles.icon} />
       </View>
