@@ -7,6 +7,10 @@ test('a child chooses a book, and reads it to its end', async () => {
   const { page, errors, close } = await newTablet({ learner: 'Momo', path: '/open/PictureBookPage' })
   await page.getByRole('button', { name: 'Tuki Hides' }).waitFor()
   await takePicture(page, 'library')
+  // For members only.
+  await press(page, 'Go, Little Boat!')
+  await page.getByRole('dialog', { name: '解锁VIP绘本' }).waitFor()
+  await page.keyboard.press('Escape')
   await page.getByRole('tab', { name: 'Level 1' }).click()
   await page.getByRole('button', { name: 'Jump, Pip!' }).click()
   await page.getByText('Will Pip jump in?').waitFor()
