@@ -75,8 +75,8 @@ const useRegionSheet = (onChoose: (region: Pick<MallAddress, 'province' | 'city'
 const NewAddressPage = ({ addressId }: { addressId?: number }) => {
   const t = useTexts()
   const { goBack } = useNavigation()
-  // Filled once: a list that loads again meanwhile takes nothing away that was typed.
-  const [form, setForm] = useState(() => addressListModel.get().find(({ id }) => id === addressId) ?? emptyAddress)
+  // Filled once: a list that loads again meanwhile takes nothing away that was typed. An old address may lack something.
+  const [form, setForm] = useState(() => ({ ...emptyAddress, ...addressListModel.get().find(({ id }) => id === addressId) }))
   const set = (change: Partial<MallAddress>) => setForm((last) => ({ ...last, ...change }))
   const openRegions = useRegionSheet(set)
 
@@ -102,9 +102,9 @@ const NewAddressPage = ({ addressId }: { addressId?: number }) => {
             <Field
               placeholder={t('mall:mobilePlaceholder')}
               keyboardType="phone-pad"
-              maxLength={11}
               value={form.mobile}
-              onChangeText={(mobile) => set({ mobile })}
+              // Many write it in groups.
+              onChangeText={(mobile) => set({ mobile: mobile.replace(/\s/g, '').slice(0, 11) })}
             />
           </Row>
           <Row label={t('mall:area')}>
