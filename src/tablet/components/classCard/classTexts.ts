@@ -34,7 +34,7 @@ export const getTime = (time: number) => dayjs.unix(time).format('HH:mm')
 
 export const getCourseTitle = ({ course }: IncomingAppointment) => {
   if (course.seriesId === CourseSeriesId.Art) return course.name
-  const title = course[formatField('name', false)]
+  const title = course[formatField('name', false)] || course.name || course.nameEn || ''
   // These learners have levels of their own.
   return countryIsOthers() ? title.replace(/L\d+/g, '') : title
 }

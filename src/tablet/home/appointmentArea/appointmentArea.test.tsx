@@ -79,9 +79,11 @@ afterEach(() =>
 )
 
 const [course, readingCamp, spellingCamp, parentsApp] = ['英语 L4', '每日绘本伴读', '英语每日拼读', '使用卓沃家长端']
-const known = [course, readingCamp, spellingCamp, parentsApp]
+const englishOnly = 'English L4'
+const known = [course, englishOnly, readingCamp, spellingCamp, parentsApp]
 test.each([
   ['nothing but the way to book', {}, [parentsApp]],
+  ['a class by the only name of its course', { classes: [book(Base, 3000, { course: { nameEn: englishOnly } })] }, [englishOnly]],
   ['a class and a camp', { classes: [book(DailySpelling), book(Base)] }, [course, spellingCamp]],
   ['three kinds', { classes: [book(DailySpelling), book(Reading), book(Base)] }, [course, readingCamp, spellingCamp]],
   ['a recommended camp', { plans: plan(3000) }, [readingCamp]],
