@@ -28,6 +28,20 @@ test('two fingers enlarge nothing, and a button answers beside a resting palm to
   await close()
 })
 
+test('two fingers on two buttons open one screen', async () => {
+  const { page, errors, close } = await newTablet({ learner: 'Momo' })
+  const tiles = page.getByTestId('tabs').getByRole('button')
+  const hand = await createHand(page)
+  await hand(await findMiddle(tiles.nth(0)), await findMiddle(tiles.nth(1)))
+  await page.waitForTimeout(80)
+  await hand()
+  const back = page.getByRole('button', { name: '返回' })
+  await back.click()
+  await back.waitFor({ state: 'detached' })
+  expect(errors).toEqual([])
+  await close()
+})
+
 test('both hands are heard when one taps right after the other has slipped on its button', async () => {
   const { page, errors, close } = await newTablet({ learner: 'Momo', path: '/open/UserCenterPage' })
   const shield = page.getByRole('switch', { name: '护眼模式' })

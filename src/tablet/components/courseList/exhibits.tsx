@@ -31,6 +31,7 @@ const load = async (courseId: CourseId) => {
 
 /** Says which page a press would open. */
 const navigation = {
+  isFocused: () => true,
   navigate: (page: string, params: object) => Toast.show(`${page} ${JSON.stringify(params)}`),
 } as unknown as ContextType<typeof NavigationContext>
 
