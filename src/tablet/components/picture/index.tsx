@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image'
-import { useReducer } from 'react'
+import { useEffect, useReducer, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { useFileAddress } from '@/platform/files'
 import { onConnected } from '@/platform/network'
@@ -17,6 +17,8 @@ export type PictureProps = Omit<ImageProps, 'source' | 'contentFit' | 'resizeMod
 /** Every picture of the app: its own (drawn, so sharp at any size), those of the school, and files on the device. */
 export const Picture = ({ resizeMode = 'contain', source, onError, ...props }: PictureProps) => {
   const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0)
+  const stopWaiting = useRef<() => void>(undefined)
+  useEffect(() => () => stopWaiting.current?.(), [])
   // A browser paints a picture over only when it is told apart from the style.
   const { tintColor } = StyleSheet.flatten(props.style) ?? {}
   const address = typeof source === 'object' ? source.uri : undefined
@@ -31,8 +33,9 @@ export const Picture = ({ resizeMode = 'contain', source, onError, ...props }: P
       {...props}
       // What was lost with the line comes when the line is back.
       onError={(event) => {
-        const stopWaiting = onConnected(() => {
-          stopWaiting()
+        stopWaiting.current?.()
+        stopWaiting.current = onConnected(() => {
+          stopWaiting.current?.()
           tryAgain()
         })
         onError?.(event)

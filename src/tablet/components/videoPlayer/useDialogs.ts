@@ -3,7 +3,7 @@ import { AppState } from 'react-native'
 import { logLine } from '@/core/diagnostics/logLine'
 import { i18n } from '@/i18n'
 import { device } from '@/platform/device'
-import { getConnectionType } from '@/platform/network'
+import { getConnectionType, onConnected } from '@/platform/network'
 import { useNewest } from '@/platform/useNewest'
 import type { VideoError } from '@/platform/video/types'
 import { Alert, type AlertButton, type AlertReturn, AlertType } from '../alert'
@@ -32,21 +32,32 @@ const useAbsence = () => {
 /** What a learner is told when a video cannot play as it should. The dialogs go with the player. */
 export const useDialogs = (answers: Answers) => {
   const latest = useNewest(answers)
-  const memory = useRef({ isOffline: false, hasError: false, dialogs: [] as AlertReturn[] }).current
+  const memory = useRef({ isOffline: false, isLost: false, hasError: false, dialogs: [] as AlertReturn[] }).current
   const show = (content: string, ...buttons: AlertButton[]) => {
-    memory.dialogs.push(Alert.show({ type: AlertType.Despair, content, buttons }))
+    const dialog = Alert.show({ type: AlertType.Despair, content, buttons })
+    memory.dialogs.push(dialog)
+    return dialog
   }
   const wasAway = useAbsence()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the connection counts when the player opens
   useEffect(() => {
     let isGone = false
+    let stopWaiting: (() => void) | undefined
     const check = async () => {
       const connection = await getConnectionType().catch(() => 'unknown')
       if (isGone) return
       memory.isOffline = connection === 'none'
       const confirm = i18n.t('common:confirm')
-      if (connection === 'none') show(i18n.t('video:checkNetwork'), { text: confirm, onPress: () => latest.current.close() })
+      if (connection === 'none') {
+        const { sibling } = show(i18n.t('video:checkNetwork'), { text: confirm, onPress: () => latest.current.close() })
+        stopWaiting = onConnected(() => {
+          stopWaiting?.()
+          memory.isOffline = false
+          sibling.destroy()
+          if (memory.isLost) latest.current.retry()
+        })
+      }
       if (connection === 'metered') {
         const goOn = { text: confirm, onPress: () => latest.current.play() }
         show(i18n.t('video:noWifi'), goOn, { text: i18n.t('common:cancel') })
@@ -55,13 +66,19 @@ export const useDialogs = (answers: Answers) => {
     check()
     return () => {
       isGone = true
+      stopWaiting?.()
       for (const { sibling } of memory.dialogs) sibling.destroy()
     }
   }, [])
 
   /** Tells of an error, and whether it was one. */
   const tellError = (error: VideoError) => {
-    if (wasAway() || memory.isOffline) return false
+    if (wasAway()) return false
+    // The learner has been told already.
+    if (memory.isOffline) {
+      memory.isLost = true
+      return false
+    }
     logLine(`video error=${JSON.stringify(error)}`)
     if (memory.hasError) return true
     memory.hasError = true

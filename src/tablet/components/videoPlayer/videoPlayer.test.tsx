@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { setLanguage } from '@/i18n'
-import { getConnectionType } from '@/platform/network'
+import { getConnectionType, onConnected } from '@/platform/network'
 import type { VideoSurfaceProps } from '@/platform/video/types'
 import { OverlayHost } from '../overlay'
 import { VideoPlayer, type VideoPlayerProps } from '.'
 import { formatTime, getRestingTime } from './rules'
 
-jest.mock('@/platform/network', () => ({ getConnectionType: jest.fn(async () => 'wifi') }))
+jest.mock('@/platform/network', () => ({ getConnectionType: jest.fn(async () => 'wifi'), onConnected: jest.fn() }))
 
 // A surface that plays nothing and does as it is told.
 const mockSeek = jest.fn()
@@ -125,6 +125,16 @@ test('a broken video is told once, and goes on where it broke off', async () => 
   expect(mockSurface.url).toMatch(/^\/b\.mp4\?sign=1&timeStamp=\d+$/)
   await load(90)
   expect(mockSeek).toHaveBeenLastCalledWith(33)
+})
+
+test('a video that was opened without a line plays when the line is back', async () => {
+  jest.mocked(getConnectionType).mockResolvedValueOnce('none')
+  await show({})
+  await act(async () => mockSurface.onError({ message: 'offline' }))
+  expect(screen.getAllByRole('alertdialog')).toHaveLength(1)
+  await act(async () => jest.mocked(onConnected).mock.lastCall?.[0]())
+  expect(screen.queryByRole('alertdialog')).toBeNull()
+  expect(mockSurface.url).toContain('timeStamp=')
 })
 
 test('a card starts large, gives way to a tap, grows while it plays, and rests on a picture at its end', async () => {
