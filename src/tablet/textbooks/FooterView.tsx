@@ -23,8 +23,14 @@ const PracticeButton = ({ icon, title, done, onPress }: PracticeButtonProps) => 
   </Touchable>
 )
 
+type FooterViewProps = {
+  item: LearnedItem
+  /** The name opens what the cover does. */
+  onPress?(): void
+}
+
 /** What a card holds is called, and what can be practised with it. */
-export const FooterView = ({ item }: { item: LearnedItem }) => {
+export const FooterView = ({ item, onPress }: FooterViewProps) => {
   const t = useTexts()
   const navigation = useNavigation()
   const { courseId = 0, lessonId = 0, isStarterTest = false, review, hidePractice, hidePreviewPractice } = item
@@ -49,9 +55,11 @@ export const FooterView = ({ item }: { item: LearnedItem }) => {
     isStarterTest ? navigation.navigate('StarterVideoTestPage', { courseId, lessonId }) : open(TestType.Normal, isPractised)
   return (
     <View style={styles.footer}>
-      <I18nText numberOfLines={1} style={styles.name}>
-        {getLessonName(item.name)}
-      </I18nText>
+      <Touchable style={styles.opener} onPress={onPress} accessibilityRole="none" tabIndex={-1}>
+        <I18nText numberOfLines={1} style={styles.name}>
+          {getLessonName(item.name)}
+        </I18nText>
+      </Touchable>
       {!hidePractice && !review && !hidePreviewPractice && (
         <>
           <PracticeButton
@@ -69,8 +77,9 @@ export const FooterView = ({ item }: { item: LearnedItem }) => {
 }
 
 const styles = StyleSheet.create({
-  footer: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: size(20), paddingRight: size(8) },
-  name: { flex: 1, color: theme.text_color_strong, fontSize: theme.font_size_xl },
+  footer: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: size(8) },
+  opener: { flex: 1, height: '100%', justifyContent: 'center', paddingLeft: size(20) },
+  name: { color: theme.text_color_strong, fontSize: theme.font_size_xl },
   button: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: size(4), paddingHorizontal: size(12) },
   icon: { width: size(24), height: size(24) },
   title: { color: theme.text_color_medium, fontSize: theme.font_size_lg },

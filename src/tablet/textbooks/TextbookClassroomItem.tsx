@@ -50,11 +50,9 @@ export const TextbookClassroomItem = ({ item }: { item: LearnedItem }) => {
   const navigation = useNavigation()
   const records = classroomRecordModel.use((lessons) => lessons[item.lessonId ?? 0]) ?? []
   const [first] = records
-  const open = () => {
-    if (item.isBook) {
-      if (item.bookId) navigation.navigate('PictureBookCoverPage', { id: item.bookId })
-    } else if (first) replay(first)
-  }
+  const { isBook, bookId } = item
+  const openBook = bookId ? () => navigation.navigate('PictureBookCoverPage', { id: bookId }) : undefined
+  const open = isBook ? openBook : first && (() => replay(first))
   return (
     <View style={[textbookCard, styles.card, first && styles.tallCard]}>
       <TextbookCover item={item} height={size(230)} onPress={open} />
@@ -65,7 +63,7 @@ export const TextbookClassroomItem = ({ item }: { item: LearnedItem }) => {
           ))}
         </View>
       )}
-      <FooterView item={item} />
+      <FooterView item={item} onPress={open} />
     </View>
   )
 }

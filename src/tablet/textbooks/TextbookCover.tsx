@@ -9,7 +9,12 @@ import { size } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import type { LearnedItem } from './textbookItems'
 
-type TextbookCoverProps = { item: LearnedItem; height: number; onPress(): void }
+type TextbookCoverProps = {
+  item: LearnedItem
+  height: number
+  /** Without it there is nothing to open. */
+  onPress?(): void
+}
 
 /** Opens what a card is about. Of a tall book cover, its middle shows. */
 export const TextbookCover = ({ item, height, onPress }: TextbookCoverProps) => (
@@ -20,7 +25,7 @@ export const TextbookCover = ({ item, height, onPress }: TextbookCoverProps) => 
       style={item.isBook ? styles.tallPicture : StyleSheet.absoluteFill}
     />
     <View style={styles.mask} />
-    {item.isBook ? <Picture source={book} style={styles.book} /> : <PlayMark side={56} />}
+    {item.isBook ? <Picture source={book} style={styles.book} /> : !!onPress && <PlayMark side={56} />}
     {item.isVideoWatched && <Picture source={finished} style={styles.finished} />}
   </Touchable>
 )

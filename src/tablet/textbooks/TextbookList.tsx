@@ -41,10 +41,10 @@ const UnitBar = ({ count, active, onChoose }: UnitBarProps) => (
 )
 
 /** A film, with what can be practised after it. */
-const TextbookItem = ({ item, isHidden, onPress }: { item: LearnedItem; isHidden: boolean; onPress(): void }) => (
+const TextbookItem = ({ item, isHidden, onPress }: { item: LearnedItem; isHidden: boolean; onPress?(): void }) => (
   <View style={[textbookCard, styles.film]}>
     {isHidden ? <View style={styles.cover} /> : <TextbookCover item={item} height={size(191)} onPress={onPress} />}
-    <FooterView item={item} />
+    <FooterView item={item} onPress={onPress} />
   </View>
 )
 
@@ -79,7 +79,12 @@ export const TextbookList = ({ items, type, courseId }: TextbookListProps) => {
           <View style={styles.column}>
             {column.map((item, index) =>
               isVideo ? (
-                <TextbookItem key={index} item={item} isHidden={isWatching} onPress={() => watch(item)} />
+                <TextbookItem
+                  key={index}
+                  item={item}
+                  isHidden={isWatching}
+                  onPress={item.videoUri ? () => watch(item) : undefined}
+                />
               ) : (
                 <TextbookClassroomItem key={index} item={item} />
               ),

@@ -36,13 +36,15 @@ const ReachUnitItem = ({ unit, index, isCurrent, isFinished, onPress }: ReachUni
         </ImagePlaceholder>
         {(isCurrent || isFinished) && <StatusTag isStudying={isCurrent} style={styles.tag} />}
       </Touchable>
-      <View style={styles.numberRow}>
-        <View style={styles.bar} />
-        <Text style={styles.number}>{title}</Text>
-      </View>
-      <I18nText numberOfLines={1} style={styles.name}>
-        {unit.name}
-      </I18nText>
+      <Touchable style={styles.names} onPress={onPress} accessibilityRole="none" tabIndex={-1}>
+        <View style={styles.numberRow}>
+          <View style={styles.bar} />
+          <Text style={styles.number}>{title}</Text>
+        </View>
+        <I18nText numberOfLines={1} style={styles.name}>
+          {unit.name}
+        </I18nText>
+      </Touchable>
     </View>
   )
 }
@@ -100,8 +102,9 @@ const styles = StyleSheet.create({
   spine: { position: 'absolute', top: 0, left: 0, bottom: 0, width: size(20) },
   book: { width: shape.width },
   tag: { position: 'absolute', top: 0, right: size(24) },
-  numberRow: { flexDirection: 'row', alignItems: 'center', gap: size(10), marginTop: size(18) },
+  names: { width: shape.width, paddingTop: size(18) },
+  numberRow: { flexDirection: 'row', alignItems: 'center', gap: size(10) },
   bar: { width: size(10), height: size(20), backgroundColor: '#FFD701' },
   number: { ...GothamFont.bold, color: theme.text_color_strong, fontSize: size(28), lineHeight: size(36) },
-  name: { width: shape.width, color: theme.text_color_normal, fontSize: size(22), lineHeight: size(30) },
+  name: { color: theme.text_color_normal, fontSize: size(22), lineHeight: size(30) },
 })
