@@ -83,7 +83,7 @@ export const CampCard = ({ size, ...camp }: CampClass & { size: 'large' | 'mediu
       color={APPOINTMENT_CAMP_CARD_COLOR[campType]}
       picture={APPOINTMENT_CAMP_CARD_BG[campType]}
       pocketTop={isSmall ? 142 : 116}
-      pictureHeight={isSmall ? 60 : 150}
+      pictureHeight={isSmall ? 60 : 100}
       style={isSmall ? styles.small : halfCard}
     >
       <View style={[styles.pocket, isSmall && styles.smallPocket]} />
@@ -131,6 +131,8 @@ const styles = StyleSheet.create({
     marginHorizontal: unit(16),
     paddingTop: unit(18),
     paddingLeft: unit(22),
+    // The picture's place.
+    paddingRight: unit(130),
     pointerEvents: 'none',
   },
   body: { alignItems: 'center', marginTop: unit(-16), paddingHorizontal: unit(24), pointerEvents: 'none' },
