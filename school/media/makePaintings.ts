@@ -25,6 +25,7 @@ const fingers: Tool = (x, y, fill) => finger(x, y, fill)
 const scraps: Tool = () => []
 /** What each is painted with. Paper is laid down piece by piece. */
 const tools: Record<string, Tool> = {
+  a_long_road: crayons,
   my_family: crayons,
   our_house: crayons,
   to_the_moon: crayons,

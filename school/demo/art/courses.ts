@@ -34,8 +34,8 @@ const trials = [...planTrials(2), withdrawn]
 const [artL1, artL2, ...higher] = artLevels.map((facts, index) => {
   const { level, name, nameEn, description } = facts
   const isSecond = level === 2
-  // The other levels have half as many lessons, one for each painting.
-  const isTaught = (_: unknown, place: number) => isSecond || place % 2 === level % 2
+  // The other levels have one lesson for each painting, and leave out those that go on with it.
+  const isTaught = ({ picture }: Planned) => isSecond || !picture.endsWith('_2')
   const units = Object.fromEntries(
     artUnits.map((unit) => [unit.name, unit.lessons.filter(isTaught).map((lesson) => plan(lesson))]),
   )
@@ -83,7 +83,7 @@ export const toPainting = (logoUri: string) => logoUri.match(/(\w+)\.svg$/)![1]!
 
 export const teachArt = ({ logoUri, description }: LessonSummary, { level }: Course): Partial<LessonInfo> => {
   const painting = toPainting(logoUri)
-  // The cat, of which everything is there, is also what the trials show.
+  // Of the cat everything is there.
   const own = takes[painting]
   const strips = bigCat.strips.map(({ name }, index) => ({
     id: 11 + index,

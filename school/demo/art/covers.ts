@@ -10,8 +10,8 @@ const papers = ['#FFE9B8', '#CFF3E6', '#D3F0FC', '#E2E2FD', '#FFDCDA']
 export const artCovers = (name: string) => {
   const [level, painting] = [Number(name[0]), paintings[name.slice(2)]]
   const paper = papers[level - 1]
-  if (!paper) return undefined
-  const { width, height, drawing } = painting ?? paintings.my_rainbow!
+  if (!paper || !painting) return undefined
+  const { width, height, drawing } = painting
   const scale = 262 / width
   const sheet = [
     ...box(-10, -10, 282, height * scale + 20, 6, '#1B3A4B', 0.12),
