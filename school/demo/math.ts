@@ -22,12 +22,12 @@ const courseIds = [MathK12Level1, MathK12Level2, ...range(MathK12Level3, MathK12
 const descriptions = [
   '数到二十，比多比少',
   '一百以内的数，认识人民币',
-  '乘法口诀，长度和角',
+  '乘法口诀，初识分数',
   '平均分，有余数的除法',
   '量一量，算一算，分一分',
-  '面积、方向和小数',
+  '平均数、方向和小数',
   '大数、角和平行线',
-  '运算定律，三角形',
+  '小数和方程',
   '小数乘除，简易方程',
   '因数和倍数，长方体',
   '分数乘除，圆和百分数',
@@ -67,7 +67,7 @@ const mathL3 = course(
       solve('lesson_solids', '六和七的口诀', 'Times 6 and 7', '背熟六和七的口诀\n用点子图说明六七四十二'),
       solve('lesson_hundreds', '八和九的口诀', 'Times 8 and 9', '背熟八和九的口诀\n用十根手指算出九的口诀'),
       solve('lesson_clock', '钟表上的乘法', 'Multiply on the Clock', '用五的口诀读出几点几分'),
-      solve('lesson_sharing', '购物小能手', 'A Clever Shopper', '知道买几件一样的东西要多少钱\n算出应该找回多少'),
+      solve('lesson_coins', '购物小能手', 'A Clever Shopper', '知道买几件一样的东西要多少钱\n算出应该找回多少'),
       solve('lesson_treasure', '方格里的秘密', 'Secrets in the Squares', '用乘法数出一共有多少个方格'),
       solve('lesson_pattern', '巧算乘法', 'Quick Ways to Multiply', '换一换顺序，算得更快', { published: false }),
       solve('lesson_packed', '第一单元复习', 'Unit 1 Review', '把本单元的口诀用起来', review),
@@ -115,21 +115,32 @@ export const mathL5 = course(business, 4501, level(5), {
   ],
 })
 
-const pictures = [
-  'clock',
-  'hundreds',
-  'balance',
-  'sharing',
-  'how_tall',
-  'solids',
-  'treasure',
-  'zero',
-  'left',
-  'longer',
-  'hoops',
-  'road',
-  'pattern',
-]
+/** What each picture is good for, by words in the title of a topic. The first that fits is taken. */
+const pictures = Object.entries({
+  clock: /钟表|时间/,
+  coins: /人民币|购物|盈亏/,
+  hens: /鸡兔/,
+  queue: /排队|间隔|植树|方阵|过河/,
+  grid: /数独|数阵|数字谜|填数|新运算/,
+  matches: /火柴|智巧|三角形|多边形|角的/,
+  around: /周长|面积/,
+  mirror: /翻转|运动/,
+  solids: /立体|正方体|观察/,
+  four_sides: /图形|平行/,
+  hoops: /分类|重叠|抽屉/,
+  treasure: /迷宫|路线|位置|一笔画/,
+  road: /行程/,
+  balance: /代换|天平|称|轻重|质量|方程|次品/,
+  how_tall: /年龄|比多少|和差/,
+  pattern: /规律|周期|等差|染色|找不同/,
+  borrow: /退位/,
+  left: /剩余|余数|还原/,
+  longer: /小数/,
+  sharing: /除|分数|分与合|分一分|平均|移多补少|归一/,
+  zero: /数的认识|的数|单数|大数|因数|质数|页码/,
+  packed: /条件|搭配|方案|假设|枚举|排列|推理|策略|两步/,
+  hundreds: /./,
+})
 const texts: Record<string, string | undefined> = syllabus.courseIntro
 /** The other levels teach what the syllabus has for their half of the grade. */
 const followSyllabus = (number: number) => {
@@ -142,7 +153,8 @@ const followSyllabus = (number: number) => {
       // A number in front would be taken for the lesson's own.
       const name = /^\d/.test(title) ? `学会${title}` : title
       const points = texts[`${stem}_${topic}_content`]!.replaceAll(/^\d\./gm, '')
-      return solve(`lesson_${pictures[(area + topic) % pictures.length]}`, name, name, points)
+      const [picture] = pictures.find(([, words]) => words.test(title))!
+      return solve(`lesson_${picture}`, name, name, points)
     })
   })
   const chapters = chunk(lessons, 9).map((taught, index) => [`第${'一二三'[index]}章`, taught])
