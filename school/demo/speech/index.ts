@@ -102,7 +102,7 @@ const speechL5 = course(english, 3501, level(5, '站上舞台，打动听众', '
   '第一单元 我的舞台': [
     talk('lesson_first_time', '开场十秒', 'The First Ten Seconds', '用一个动作或一个问题抓住听众。'),
     talk('lesson_by_the_fire', '安静也是一句话', 'A Silence Speaks', '学会在该停的地方停下来。'),
-    talk('lesson_thank_you', '让人记住的结尾', 'An End to Remember', '用一句话把故事留在听众心里。'),
+    talk('lesson_thank_you', '让人记住的结尾', 'An Ending to Remember', '用一句话把故事留在听众心里。'),
   ],
 })
 
@@ -113,34 +113,50 @@ const speechL6 = course(
   {},
 )
 
-/** Where a unit helps, what it trains, and what to remember of it. */
-const units: Partial<LessonInfo>[] = [
-  {
+/** Where a topic helps, what it trains, and what to remember of it. */
+const tips: Record<string, Partial<LessonInfo> | undefined> = {
+  站上台: {
     scenario: '在班里发言、向客人介绍自己、参加节目表演的时候。',
     ability: '先想好要说的三件事，再决定先说哪一件。',
     plotEn: '1. 站稳了再开口。\n2. 眼睛看着听众，不看脚尖。\n3. 说完最后一句，笑一笑再走。',
   },
-  {
+  讲故事: {
     scenario: '给弟弟妹妹讲睡前故事、和朋友分享有趣的事情的时候。',
     ability: '把事情按开头、经过、结尾排好，再挑出最要紧的地方。',
     plotEn: '1. 第一句话说清楚谁、在哪里。\n2. 最要紧的地方慢一点。\n3. 结尾要短。',
   },
-  {
+  说理由: {
     scenario: '和同学意见不同、想说服爸爸妈妈的时候。',
     ability: '分清“我喜欢”和“因为”，用看得见的事实当理由。',
     plotEn: '1. 先说“我觉得”，再说“因为”。\n2. 理由要让人看得见、数得清。\n3. 别人说得对，就说“你说得对”。',
   },
-  {
+  会聊天: {
     scenario: '认识新朋友、接打电话、和大家商量事情的时候。',
     ability: '听完再想，想好再问，把别人的话接下去。',
     plotEn: '1. 问题里不要藏着答案。\n2. 听完再说，不抢话。\n3. 用自己的话说一遍，看看听对了没有。',
   },
-  {
+  我来主持: {
     scenario: '主持班会、介绍一本书、完成一次演讲的时候。',
     ability: '提前准备，也准备好应付没有准备到的事情。',
     plotEn: '1. 先介绍，再请人上台。\n2. 忘了词，就说说眼前看到的。\n3. 把时间留给别人。',
   },
-]
+  绕口令真好玩: {
+    scenario: '表演绕口令、念一段难读的话的时候。',
+    ability: '先把每个字念准，再一点点加快。',
+    plotEn: '1. 先慢慢念，一个字也不丢。\n2. 念对三遍，再快一点。\n3. 舌头打结了，就笑一笑，从头再来。',
+  },
+}
+/** Units by another name, and lessons about something else than the rest of their unit. */
+const topics: Record<string, string | undefined> = {
+  大声说你好: '站上台',
+  介绍我的家: '站上台',
+  说想法: '说理由',
+  我们来商量: '会聊天',
+  会听: '会聊天',
+  会接: '会聊天',
+  有观点: '说理由',
+  我的舞台: '讲故事',
+}
 const firstTimeOnStage: Partial<LessonInfo> = {
   description: '站稳，吸一口气，看着一位听众，把第一句话说清楚。',
   scenario: '在班里自我介绍、上台领奖、参加节目表演的时候。',
@@ -168,12 +184,12 @@ export const speechOne = own(speechL1, [learn(3101, Done, { roomId: 820_001 }), 
 export const speechSubject: Subject = {
   courses: [speechL1, speechL2, speechL3, speechL4, speechL5, speechL6],
   teach: ({ id, name, descriptionCN, logoUri }, { chapters }) => {
-    const unit = chapters.findIndex(({ lessons }) => lessons.some((other) => other.id === id))
+    const [, unit = ''] = chapters.find(({ lessons }) => lessons.some((other) => other.id === id))!.name.split(' ')
     return {
       story: stories[name],
       description: descriptionCN,
       plotPicUri: logoUri,
-      ...units[unit],
+      ...[name, unit].map((topic) => tips[topics[topic] ?? topic]).find((found) => found),
       plotPics: plots[id]?.map(pictured),
       ...(id === 3201 && firstTimeOnStage),
     }
