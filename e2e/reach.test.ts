@@ -9,10 +9,10 @@ test('the reach course opens at the next class; what was learned before can be g
   await press(page, /^进阶课/)
   const lesson = (name: string) => page.getByRole('radio', { name, exact: true })
   await page.getByText('Ask questions that nobody can answer yet.').waitFor()
-  expect(await lesson('5').getAttribute('aria-checked')).toBe('true')
+  expect(await lesson('8').getAttribute('aria-checked')).toBe('true')
   await takePicture(page, 'reach-course')
 
-  await lesson('1').click()
+  await lesson('4').click()
   await press(page, '课程资源')
   await page.getByRole('button', { name: '绘 本' }).waitFor()
   await takePicture(page, 'reach-materials')

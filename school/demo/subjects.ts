@@ -32,7 +32,7 @@ export type Subject = {
   test?(lessonId: number, isPreview: boolean): TestInfo | undefined
   /** Classes that the teachers have recorded, by lesson. */
   recordings?: Recordings
-  /** What is asked before one of its lessons, and after it. */
+  /** What is asked about one of its lessons: the first half before it, the rest after it. */
   ask?(lesson: LessonSummary, course: Course): Question[]
   /** Who it can be tried with. */
   families?: Family[]

@@ -25,8 +25,8 @@ export const advancedWords: Record<string, readonly AdvancedWord[] | undefined> 
   "You Can't Miss Her": [
     ['stand out', 'verb', '显眼，突出', 'You stand out in that yellow coat.'],
     ['curly', 'adjective', '卷曲的', 'She has curly hair, and no comb survives it.'],
-    ['outgoing', 'adjective', '外向的', "He's so outgoing that the whole bus knows his name."],
     ['look alike', 'verb', '长得像', 'The brothers look alike until one of them laughs.'],
+    ['outgoing', 'adjective', '外向的', "He's so outgoing that the whole bus knows his name."],
   ],
   'After the Tone': [
     ['voicemail', 'noun', '语音信箱', 'I left two messages on your voicemail.'],
@@ -96,9 +96,9 @@ export const advancedWords: Record<string, readonly AdvancedWord[] | undefined> 
   ],
   'Is That Your Best Price?': [
     ['haggle', 'verb', '讨价还价', 'They haggle over every lamp and part as friends.'],
+    ['discount', 'noun', '折扣', 'Do I get a ten per cent discount if I take both lamps?'],
+    ['receipt', 'noun', '收据', "You can't return it without the receipt."],
     ['bargain', 'noun', '便宜货', 'Two chairs for the price of one are a bargain.'],
-    ['discount', 'noun', '折扣', 'Is there a discount if I take both lamps?'],
-    ['receipt', 'noun', '收据', "Keep the receipt until you're sure."],
   ],
   'A Card from the Coast': [
     ['seagull', 'noun', '海鸥', 'A seagull stole my sandwich, and the whole beach saw it.'],

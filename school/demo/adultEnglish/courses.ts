@@ -6,7 +6,7 @@ import type { LessonInfo, Word } from '../../../src/core/models/lessonModel'
 import { course, type Offer } from '../courseBuilder'
 import { toSoundPath, words } from '../english/topics'
 import { adultEnglish, type Lesson } from '../lessons'
-import { choose, listen, name, type Question, spell } from '../questions'
+import { choose, find, listen, name, type Question, spell } from '../questions'
 import { advancedWords } from './advancedWords'
 import { everydayWords } from './everydayWords'
 import { advancedCourses, baseCourses, lessonContents } from './texts'
@@ -113,13 +113,17 @@ export const askAdults = (lesson: LessonSummary, course: Course): Question[] => 
   if (own) return own.map(([statement = '', ...choices]) => choose(statement, ...choices))
   const advanced = listAdvanced(lesson, course)
   if (advanced.length) {
-    // Every word is asked for beside its picture: in its sentence, and each third one by ear.
-    return advanced.map(({ name, picture, sentence }, index) => {
-      const choices = [name, ...[1, 2].map((step) => advanced[(index + step) % advanced.length]!.name)]
-      const question = index % 3 === 2 ? listen(...choices) : choose(sentence.replace(name, '____'), ...choices)
-      return { ...question, logoUri: toPath(picture.replace('adult-word', 'mounted')) }
-    })
+    // Every word is asked for beside its picture, in its sentence. One of them is heard first.
+    const show = (index: number, question: Question) => {
+      return { ...question, logoUri: toPath(advanced[index]!.picture.replace('adult-word', 'mounted')) }
+    }
+    const listChoices = (index: number) => [0, 1, 2].map((step) => advanced[(index + step) % advanced.length]!.name)
+    return [
+      show(2, listen(...listChoices(2))),
+      ...advanced.map(({ name, sentence }, index) => show(index, choose(sentence.replace(name, '____'), ...listChoices(index)))),
+    ]
   }
   const [a, b, c, d] = listTaught(everydayWords, lesson, course) as [string, string, string, string]
-  return [name(a, b, c), listen(b, c, d), spell(c), name(d, a, b)]
+  // Heard at first, then read and written.
+  return [find(a, b, c), listen(b, c, d), find(d, a, b), name(c, d, a), spell(b), name(a, d, b)]
 }

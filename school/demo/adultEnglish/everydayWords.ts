@@ -5,7 +5,7 @@ const lessons = {
   'My Name, Letter by Letter': 'letter apple bird cat',
   'Things on My Desk': 'pencil ruler book cup',
   'Call Me!': 'microphone calendar pencil house',
-  'What Time Is It?': 'clock sun star calendar',
+  'What Time Is It?': 'clock sun bus calendar',
 
   'I Am New Here': 'house suitcase plane earth',
   'This Is My Family': 'mum dad brother grandma',

@@ -12,7 +12,7 @@ export const reachUnit = {
   logoUri: '/media/reach-lesson/unit_sea.svg',
   lessons: [
     {
-      name: '1',
+      name: '4',
       nameEn: 'Deep Blue: Down We Go',
       scene: 'sea',
       part: 1,
@@ -20,7 +20,7 @@ export const reachUnit = {
       descriptionCN: '按先后顺序，讲一讲看到了什么。',
     },
     {
-      name: '2',
+      name: '5',
       nameEn: 'Deep Blue: A Song in the Dark',
       scene: 'sea',
       part: 1,
@@ -28,7 +28,7 @@ export const reachUnit = {
       descriptionCN: '描述一种声音，让别人也能想象出来。',
     },
     {
-      name: '3',
+      name: '6',
       nameEn: 'Deep Blue: Up for Air',
       scene: 'sea',
       part: 1,
@@ -36,7 +36,7 @@ export const reachUnit = {
       descriptionCN: '说说出门要带什么，为什么要带。',
     },
     {
-      name: '4',
+      name: '7',
       nameEn: 'Star Camp: Wide Awake',
       scene: 'space',
       part: 1,
@@ -44,7 +44,7 @@ export const reachUnit = {
       descriptionCN: '比一比夜空里的星星和行星。',
     },
     {
-      name: '5',
+      name: '8',
       nameEn: 'Star Camp: Is Anybody Out There?',
       scene: 'space',
       part: 1,
@@ -52,7 +52,7 @@ export const reachUnit = {
       descriptionCN: '提出现在还没有人能回答的问题。',
     },
     {
-      name: '6',
+      name: '9',
       nameEn: 'Star Camp: Breakfast on the Moon',
       scene: 'space',
       part: 1,
@@ -60,7 +60,7 @@ export const reachUnit = {
       descriptionCN: '用 first、then、after that 安排一天。',
     },
     {
-      name: '7',
+      name: '10',
       nameEn: 'Lost Bridge: Do Not Look Down',
       scene: 'jungle',
       part: 2,
@@ -68,7 +68,7 @@ export const reachUnit = {
       descriptionCN: '朋友害怕的时候，学会给他打气。',
     },
     {
-      name: '8',
+      name: '11',
       nameEn: 'Lost Bridge: Somebody Was Here',
       scene: 'jungle',
       part: 2,
@@ -76,7 +76,7 @@ export const reachUnit = {
       descriptionCN: '找线索，猜一猜它们说明了什么。',
     },
     {
-      name: '9',
+      name: '12',
       nameEn: 'Lost Bridge: The Other Side',
       scene: 'jungle',
       part: 2,
@@ -84,7 +84,7 @@ export const reachUnit = {
       descriptionCN: '给从没来过的人指路。',
     },
     {
-      name: '10',
+      name: '13',
       nameEn: 'Snow Ride: Hold On Tight',
       scene: 'snow',
       part: 2,
@@ -92,7 +92,7 @@ export const reachUnit = {
       descriptionCN: '学会又快又清楚地提醒别人。',
     },
     {
-      name: '11',
+      name: '14',
       nameEn: 'Snow Ride: Who Has the Brake?',
       scene: 'snow',
       part: 2,
@@ -100,7 +100,7 @@ export const reachUnit = {
       descriptionCN: '说说哪里出了错，下次会怎么做。',
     },
     {
-      name: '12',
+      name: '15',
       nameEn: 'Home Again',
       scene: 'snow',
       part: 2,
@@ -156,9 +156,9 @@ export const sceneDialogs: Record<'jungle' | 'snow', TaughtLesson['dialogs']> = 
 
 const explain = (name: string) => [{ uri: `/media/reach-lesson/explained_${name}.svg`, name }]
 
-/** What stands on the tabs of the lessons 1 and 4. */
-export const reachLessons: Record<1 | 4, TaughtLesson> = {
-  1: {
+/** What stands on the tabs of the first lessons at sea and in space. */
+export const reachLessons: Record<'sea' | 'space', TaughtLesson> = {
+  sea: {
     vocabulary: [
       {
         name: 'light',
@@ -273,7 +273,7 @@ export const reachLessons: Record<1 | 4, TaughtLesson> = {
       "At home they showed the photo to everybody. You could see a lot of blue, and Ben's nose.",
     ],
   },
-  4: {
+  space: {
     vocabulary: [
       {
         name: 'star',
@@ -387,7 +387,7 @@ export const reachLessons: Record<1 | 4, TaughtLesson> = {
   },
 }
 
-/** What comes along with lesson 1. */
+/** What comes along with the first lesson at sea. */
 export const reachMaterials = {
   /** Its four lines stand on the board of `page_chant`. */
   chant: {

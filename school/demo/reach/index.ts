@@ -11,7 +11,7 @@ import { course, learn, own, unpublished } from '../courseBuilder'
 import { toSoundPath, words } from '../english/topics'
 import { findEnglishLesson, type Lesson, rooms } from '../lessons'
 import { learns, looksLike } from '../people'
-import { choose, find, judge, order, type Question, spell } from '../questions'
+import { choose, find, judge, listen, order, type Question, spell } from '../questions'
 import type { Subject } from '../subjects'
 import { ownTextbooks } from '../textbooks'
 import { dictionary, reachLessons, reachMaterials, reachUnit, sceneDialogs } from './content'
@@ -131,7 +131,7 @@ const advancedCourses = (
       'One World',
       'sea',
       ['What the Whale Knows', 'Give your opinion, and reasons.', '说出观点和理由。'],
-      ['Your Turn', 'Hold a short talk.', '做一次小演讲。'],
+      ['Your Turn', 'Give a short talk.', '做一次小演讲。'],
     ],
   ] as const
 ).map(([unit, scene, ...lessons], index) =>
@@ -183,7 +183,7 @@ const teach = (lesson: LessonSummary): Partial<LessonInfo> => {
   if (scene === 'jungle' || scene === 'snow') {
     return { ...look, vocabulary: sceneWords[scene].map(findWord).map(toWord), dialogs: speak(sceneDialogs[scene]) }
   }
-  const { vocabulary, dialogs, materials } = reachLessons[scene === 'sea' ? 1 : 4]
+  const { vocabulary, dialogs, materials } = reachLessons[scene]
   const taught = {
     ...look,
     vocabulary: vocabulary.map(toWord),
@@ -200,30 +200,38 @@ const teach = (lesson: LessonSummary): Partial<LessonInfo> => {
   }
 }
 
-/** What is asked before and after an adventure. */
+/** What is asked before an adventure, and the second half after it. */
 const questions: Record<Scene, Question[]> = {
   sea: [
     find('fish', 'camera', 'light'),
+    listen('light', 'fish', 'camera'),
     spell('camera'),
     choose('Yesterday the whale ____ its tail.', 'waved', 'wave', 'waving'),
-    order('There is something big behind us.'),
+    choose('The fish looked ____ to see us.', 'surprised', 'surprise', 'surprises'),
+    order('Were you afraid of the whale?'),
   ],
   space: [
     find('planet', 'star', 'rocket'),
+    listen('tent', 'mountain', 'star'),
     spell('planet'),
     choose('The sun is ____ than the moon.', 'bigger', 'big', 'the biggest'),
+    choose('Which star is the ____ of all?', 'brightest', 'brighter', 'bright'),
     judge('Every star is a sun.', true),
   ],
   jungle: [
     find('leaf', 'bird', 'tree'),
+    listen('flower', 'tent', 'dog'),
     spell('bird'),
     choose('The bridge goes ____ the river.', 'over', 'into', 'between'),
+    choose('Look, footprints! Somebody ____ here yesterday.', 'was', 'is', 'will be'),
     order('Please do not look down.'),
   ],
   snow: [
     find('snowman', 'mountain', 'umbrella'),
+    listen('sun', 'tree', 'dog'),
     spell('mountain'),
     choose('Hold on ____!', 'tight', 'tall', 'late'),
+    choose('The snow ____ in the sun.', 'melts', 'melt', 'melting'),
     judge('"Who has the brake?" Somebody wants to go faster.', false, 'With a brake you stop.'),
   ],
 }

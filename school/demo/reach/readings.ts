@@ -7,8 +7,8 @@ const split = (story: readonly string[]) =>
   story.map((paragraph) => paragraph.match(/.+?[.!?]"?(?=\s|$)/g)!.map((text) => text.trim()))
 
 export const reachReadings = {
-  deep_blue: split(reachLessons[1].story),
-  star_camp: split(reachLessons[4].story),
+  deep_blue: split(reachLessons.sea.story),
+  star_camp: split(reachLessons.space.story),
   day_at_the_sea: reachMaterials.text.lines.map(({ wrong }) => [wrong]),
 }
 export type ReachReading = keyof typeof reachReadings
