@@ -93,7 +93,7 @@ test('a child does all that comes before the class alone, with wrong taps on the
   await takePicture(page, 'starter-speaking')
 
   await page.getByText('1/7').waitFor()
-  await touch(page, 'cat', 'ball', 'cat', 'bed')
+  await touch(page, 'cat', 'ball', 'cat', 'lamp')
   await takePicture(page, 'starter-part')
   await page.getByText('2/7').waitFor()
   await touch(page, 'rabbit', 'fish')

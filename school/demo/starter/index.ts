@@ -71,7 +71,7 @@ const rainAndSun: Record<string, Taught> = {
     aim: ['Say "ball", "duck" and "hat", and that it rains.', '学说 ball、duck、hat，还会说“下雨了”。'],
     story: [
       'It rains, and nobody wants to go out. Only the duck is happy. Tuki puts on his boots and finds out why.',
-      '下雨了，谁也不想出门，只有鸭子很开心。途奇穿上雨靴，去看看这是为什么。',
+      '下雨了，谁也不想出门，只有鸭子很开心。Tuki 穿上雨靴，去看看这是为什么。',
     ],
     words: ['ball', 'duck', 'hat', 'rain'],
     sentences: ['It is raining.', 'Put on your boots.', 'I can jump!'],
@@ -81,7 +81,7 @@ const rainAndSun: Record<string, Taught> = {
     aim: ['Say what you put on when the sun shines.', '出太阳了，说说要戴什么、穿什么。'],
     story: [
       'The sun is out, and Tuki needs a hat. This one is too big, that one is too small. Whose hat is just right?',
-      '太阳出来了，途奇要找一顶帽子。这顶太大，那顶太小，谁的帽子正合适呢？',
+      '太阳出来了，Tuki 要找一顶帽子。这顶太大，那顶太小，谁的帽子正合适呢？',
     ],
     words: ['sun', 'hat', 'boots'],
     sentences: ['The sun is out.', 'I like my hat.'],
@@ -108,16 +108,16 @@ const goodMorning: Record<string, Taught> = {
     facts: { logoAI: { name: 'What Is for Breakfast?', uri: toSentencePicture('An apple, please.') } },
   },
   'One, Two, Three Plates': {
-    aim: ['Count to five at the table.', '在餐桌旁数到五。'],
+    aim: ['Count to three at the table.', '在餐桌旁数到三。'],
     words: ['bread', 'egg', 'milk'],
     sentences: ['One, two, three!'],
     facts: { logoAI: { name: 'Count with Tuki', uri: toSentencePicture('One, two, three!') } },
   },
   'Milk Moustache': {
     aim: ['Say what you eat and what you drink.', '说说吃什么、喝什么。'],
-    words: ['milk', 'drink', 'eat', 'ice_cream'],
+    words: ['eat', 'ice_cream', 'milk', 'drink'],
     sentences: ['I drink milk.'],
-    facts: { logoAI: { name: 'Who Drank It?', uri: toPicture('drink') } },
+    facts: { logoUri: toPicture('drink'), logoAI: { name: 'Who Drank It?', uri: toPicture('drink') } },
   },
   'The Big Picnic': {
     aim: ['Everything from this unit, in one picnic.', '去野餐，复习本单元。'],
@@ -143,7 +143,7 @@ const helloTuki: Record<string, Taught> = {
   },
   'Good Night, Teddy': {
     aim: ['Say good night.', '学会说晚安。'],
-    words: ['teddy', 'sleep', 'hug'],
+    words: ['sleep', 'teddy', 'hug'],
     sentences: ['Good night, Teddy!'],
     facts: { logoAI: { name: 'Teddy Can’t Sleep', uri: toSentencePicture('Good night, Teddy!') } },
   },

@@ -75,7 +75,8 @@ const findInTheRoom: Question = {
   options: [
     { word: 'ball', begin: 0, end: 59, areas: [{ x: -186, y: 114, width: 52, height: 52 }] },
     { word: 'cat', begin: 120, end: 179, areas: [{ x: 157, y: 110, width: 74, height: 65 }] },
-    { word: 'bed', begin: 300, end: 359, areas: [{ x: -229, y: -3, width: 220, height: 105 }] },
+    // Its word has to find room on the wall.
+    { word: 'lamp', begin: 180, end: 239, areas: [{ x: 132, y: -38, width: 64, height: 68 }] },
   ],
 }
 const whoCanSwim: Question = {
