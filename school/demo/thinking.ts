@@ -54,7 +54,7 @@ export const thinkingL2 = course(business, 5201, level(2, '找线索，想办法
     puzzle('lesson_shadow', '兔子怎么看我们', 'What the Rabbit Thinks of Us', '换一个角色，把故事再讲一遍。'),
     puzzle('lesson_who_ate_it', '小狗有话要说', 'The Dog Has Something to Say', '听完每一方的话，再作判断。'),
     puzzle('lesson_moon_in_the_well', '天空有多大', 'How Big Is the Sky?', '明白站的地方不同，看到的也不同。'),
-    puzzle('lesson_clever_bird', '结局由你来写', 'You Write the End', '给故事换一个说得通的结局。'),
+    puzzle('lesson_clever_bird', '结局由你来写', 'You Write the Ending', '给故事换一个说得通的结局。'),
   ],
 })
 

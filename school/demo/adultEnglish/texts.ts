@@ -156,7 +156,7 @@ export const baseCourses = [
           {
             name: 'A Flat with a View',
             picture: 'word/flower',
-            description: 'Tell what your home has, and what it has not.',
+            description: "Tell what your home has, and what it doesn't have.",
             descriptionCN: '说说家里有什么，没有什么。',
           },
           {
@@ -424,7 +424,7 @@ export const advancedCourses = [
           {
             name: 'Unit Test',
             picture: 'adult-word/test_cold_heater',
-            description: 'One broken heater, three phone calls and a happy end.',
+            description: 'One broken heater, three phone calls and a happy ending.',
             descriptionCN: '暖气坏了，打三个电话，圆满解决。',
             review: true,
           },

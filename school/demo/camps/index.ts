@@ -56,7 +56,7 @@ const readingWeeks = {
     shelved('ten_ducks'),
     book('The Cup Is Hot', 'camp-cover/cup_is_hot', 'Blow, Tuki, blow! Oh. Where has the milk gone?'),
     book('A Star for Ben', 'camp-cover/star_for_ben', 'Ben draws a star. At night it shines.'),
-    book('Bring It Back, Dog!', 'camp-cover/bring_it_back', 'The dog brings a stick, a shoe and a hat. Whose hat?'),
+    book('Bring It Back, Dog!', 'camp-cover/bring_it_back', 'The dog brings a stick, a boot and a hat. Whose hat?'),
   ],
   'Week 4': [
     shelved('bus_is_full'),
