@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { artCourses } from './demo/art/courses'
+import { findLessonInfo } from './demo/lessonContent'
 import { createVisitor } from './visitor'
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation())
@@ -44,4 +46,15 @@ test('any film answers with a picture of its beginning', async () => {
   const snapshot = { query: { 'x-oss-process': 'video/snapshot,t_280,f_jpg' } }
   for (const film of ['/ryv/art/cat_1.mp4', '/upload/videos/mine.mp4'])
     expect((await ask('GET', film, snapshot)).status).toBe(200)
+})
+
+test('every lesson has a picture of what it leads to, and films of how it is made', async () => {
+  const { ask } = createVisitor()
+  const lessons = artCourses.flatMap(({ chapters }) => chapters.flatMap((chapter) => chapter.lessons))
+  const files = lessons.flatMap(({ id }) => {
+    const { coverUri, demoUris = [] } = findLessonInfo(id)!
+    return [coverUri!, ...demoUris.flat().map(({ uri }) => uri)]
+  })
+  const replies = await Promise.all([...new Set(files)].map(async (file) => [file, (await ask('GET', file)).status]))
+  expect(replies.filter(([, status]) => status !== 200)).toEqual([])
 })

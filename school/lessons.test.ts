@@ -1,9 +1,11 @@
 /** @jest-environment node */
+import { intersectionWith, isEqual } from 'es-toolkit'
 import type { LessonSummary } from '../src/core/models/courseModel'
 import { adultCourses } from './demo/adultEnglish/courses'
 import { courses } from './demo/courses'
 import { englishCourses } from './demo/english/courses'
 import { findLessonInfo, recordedLessons } from './demo/lessonContent'
+import { subjects } from './demo/subjects'
 import { findLessonTests } from './demo/subjectTests'
 import { textbookSeries } from './demo/textbooks'
 import { createVisitor } from './visitor'
@@ -34,6 +36,15 @@ test('every lesson of a textbook has something to play', () => {
     !(bonusScene ?? books ?? lessonVideo ?? recordedLessons[id])
   expect(sold.length).toBeGreaterThan(5)
   expect(sold.flatMap(({ chapters }) => chapters.flatMap(({ lessons }) => lessons.filter(isSilent)))).toEqual([])
+})
+
+test('a class is followed by other questions than came before it', () => {
+  const asking = subjects.flatMap(({ courses = [], ask }) => (ask ? courses : []))
+  const lessons = asking.flatMap(({ chapters }) => chapters.flatMap((chapter) => chapter.lessons))
+  const list = (id: number, isPreview: boolean) =>
+    findLessonTests(id, isPreview).tests.flatMap(({ tests = [] }) => tests.map((question) => ({ ...question, id: 0 })))
+  const repeating = lessons.filter(({ id }) => intersectionWith(list(id, true), list(id, false), isEqual).length)
+  expect(repeating.map(({ nameEn }) => nameEn)).toEqual([])
 })
 
 test('a recorded class opens after the lesson, and is remembered once it was watched', async () => {

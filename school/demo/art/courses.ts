@@ -42,7 +42,7 @@ const [artL1, artL2, ...higher] = artLevels.map((facts, index) => {
   return course(
     BusinessType.Art,
     // The first lesson of the first unit is 2301.
-    isSecond ? 2301 - trials.length : 23_000 + 100 * level,
+    isSecond ? 2301 - trials.length : 22_000 + 100 * level,
     {
       id: courseIds[index]!,
       seriesId: CourseSeriesId.Art,
