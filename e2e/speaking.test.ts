@@ -32,6 +32,8 @@ test('a sentence read well is green and leads on, another one is red and stays',
   // The first reading on a tablet explains the colours, and waits until that is read.
   await page.getByText('表示读得很棒').waitFor()
   await takePicture(page, 'reading')
+  // What lies beside the card is still there to be touched.
+  await press(page, '我的录音')
   await press(page, '我知道啦')
 
   await page.getByText('piano').waitFor()

@@ -57,7 +57,7 @@ export const RecognitionGuide = ({ isMarginLeft }: { isMarginLeft: boolean }) =>
 
 const width = size(352)
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: size(75), alignSelf: 'center', left: 0, right: 0, alignItems: 'center' },
+  place: { position: 'absolute', bottom: size(75), left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
   besidePicture: { left: size(80) },
   card: {
     width,
