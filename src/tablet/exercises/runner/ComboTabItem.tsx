@@ -31,7 +31,7 @@ export type ComboTabItemProps = {
   starAnimating?: boolean
   disabled?: boolean
   onPress?(): void
-  /** Where the tab stands, from the left edge of the screen, as soon as it is current. */
+  /** Where the tab stands in its row, as soon as it is current. The row's page may still be sliding in. */
   onPlace?(x: number): void
   style?: StyleProp<ViewStyle>
 }
@@ -80,7 +80,6 @@ export const ComboTabItem = ({
   const openness = useRef(new Animated.Value(Number(isCurrent))).current
   const shown = useRef(new Animated.Value(1)).current
   const isFirst = useRef(true)
-  const box = useRef<View>(null)
 
   useEffect(() => {
     if (isFirst.current) {
@@ -99,10 +98,12 @@ export const ComboTabItem = ({
   const inner = wide - 2 * inset
   const half = inner / 2 - size(2)
   return (
-    <Animated.View style={[styles.tab, { width }, style]}>
+    <Animated.View
+      style={[styles.tab, { width }, style]}
+      onLayout={({ nativeEvent }) => isCurrent && onPlace?.(nativeEvent.layout.x)}
+    >
       <View style={styles.shadow} />
       <Touchable
-        ref={box}
         style={[styles.face, disabled && !isCurrent && styles.disabled]}
         activeOpacity={1}
         disabled={disabled}
@@ -110,7 +111,6 @@ export const ComboTabItem = ({
         accessibilityRole="tab"
         accessibilityLabel={t(title)}
         aria-selected={isCurrent}
-        onLayout={() => isCurrent && box.current?.measureInWindow((x) => onPlace?.(x))}
       >
         <Animated.View style={[styles.content, { opacity: shown }]}>
           {isCurrent ? (
