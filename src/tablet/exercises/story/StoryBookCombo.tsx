@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { TestComboType } from '@/core/constants/tests'
 import { eventEmitter } from '@/core/events'
-import { size } from '../../components/theme'
 import { Pet } from '../question/Pet'
 import type { ComboProps } from '../runner/types'
 import { StoryQuestionPage } from './questions/StoryQuestionPage'
@@ -29,4 +28,4 @@ export const StoryBookCombo = (props: ComboProps) => {
 }
 
 // Small enough to leave three lines of the story free.
-const styles = StyleSheet.create({ pet: { bottom: size(-10), transform: [{ scale: 0.84 }], transformOrigin: 'bottom left' } })
+const styles = StyleSheet.create({ pet: { transform: [{ scale: 0.84 }], transformOrigin: 'bottom left' } })

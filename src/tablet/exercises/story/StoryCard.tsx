@@ -8,12 +8,14 @@ import type { Card } from './cards'
 
 type StoryCardProps = Pick<SoundButtonProps, 'autoPlay' | 'autoPlayDelay' | 'onPlayEnd' | 'onPlaying'> & { card: Card }
 
-/** One picture of a story, with what is told to it. */
+/** One picture of a story, with what is told to it. Either may stand alone. */
 export const StoryCard = ({ card: { text, soundUri, logoUri }, ...sound }: StoryCardProps) => (
   <View style={styles.card}>
-    <View style={styles.picture}>
-      {!!logoUri && <Picture source={{ uri: logoUri }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
-    </View>
+    {!!logoUri && (
+      <View style={styles.picture}>
+        <Picture source={{ uri: logoUri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      </View>
+    )}
     <View style={styles.told}>
       {!!soundUri && <SoundButton {...sound} soundUri={soundUri} size={size(80)} />}
       {!!text && <Text style={styles.text}>{text}</Text>}
