@@ -29,8 +29,8 @@ test.each([
   expect(getCorners(axes).map(({ angle }) => angle)).toEqual(angles)
 })
 
-test('a value just below the mark is not lifted over it', () => {
-  const axes = getAxes({ grammar: 59.9, listening: 85.9, homework: 70 }, titles, 60)
+test('a value just below the mark is not lifted over it, and a text that waits for its teacher has none', () => {
+  const axes = getAxes({ grammar: 59.9, listening: 85.9, homework: 70, writing: 0 }, titles, 60)
   expect(axes).toMatchObject([
     { key: 'listening', value: 85, isPass: true },
     { key: 'grammar', value: 59, isPass: false },

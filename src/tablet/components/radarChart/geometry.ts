@@ -1,3 +1,4 @@
+import { TestCategoryType } from '@/core/constants/tests'
 import { isCn, isJa, isKo } from '@/i18n'
 import { size, theme } from '../theme'
 
@@ -12,9 +13,12 @@ export const defaultRings: Rings = [
   [1, 1, 4, theme.line_color],
 ]
 
-/** One axis for each category that has a value, in the order of the titles. Four of them stand upright. */
+/** A text that was handed in stands at 0 until its teacher has read it. */
+const isScored = (key: string, value: unknown) => typeof value === 'number' && (value > 0 || key !== TestCategoryType.Writing)
+
+/** One axis for each category that has a result, in the order of the titles. Four of them stand upright. */
 export const getAxes = (summary: Record<string, unknown>, titles: Record<string, string>, passedScore: number) => {
-  const keys = Object.keys(titles).filter((key) => typeof summary[key] === 'number')
+  const keys = Object.keys(titles).filter((key) => isScored(key, summary[key]))
   const step = 360 / keys.length
   return keys.map((key, index) => {
     const value = Math.floor(summary[key] as number)
