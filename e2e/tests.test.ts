@@ -41,6 +41,10 @@ test('a practice opens when all its files are there, and ends with stars', async
   await page.keyboard.press('Escape')
   await press(page, '确定')
   await page.getByTestId('stars').waitFor()
+  // The stars fly to the tab, which shines above the veil.
+  const tabs = await page.getByRole('tab', { name: '听力' }).all()
+  const [tab, shining] = await Promise.all(tabs.map((found) => found.boundingBox()))
+  expect(shining).toEqual(tab)
   await takePicture(page, 'test-stars')
   expect(await ask('POST', `${lesson}/tests`)).toBe(1)
   await press(page, '进入语法题')
@@ -76,7 +80,8 @@ test('closing right after the last answer saves it, and a text is never lost wit
 })
 
 test('the last part of an exam asks before it is handed in, and leads to the result', async () => {
-  const { page, errors, close } = await openTest('courseId=4&lessonId=1410&testType=2', 'Bobo')
+  const exam = 'courseId=4&lessonId=1410&testType=2'
+  const { page, errors, close } = await openTest(exam, 'Bobo')
   await openPart(page, '词汇')
   for (const word of ['flower', 'pencil', 'dad', 'dog']) await choose(page, word)
   await press(page, '提交')
@@ -88,6 +93,9 @@ test('the last part of an exam asks before it is handed in, and leads to the res
   await page.getByText('回看测试题').waitFor()
   await press(page, '返回')
   await learner(page).waitFor()
+  // Whoever did not hear that it is over finds the result, too.
+  await page.goto(new URL(`/open/TestPage?${exam}`, page.url()).href)
+  await page.getByText('回看测试题').waitFor()
   expect(errors).toEqual([])
   await close()
 })

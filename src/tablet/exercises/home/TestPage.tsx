@@ -17,7 +17,6 @@ import { useAsyncLoad, useFetch } from '@/core/useFetch'
 import { useNewest } from '@/platform/useNewest'
 import ground from '@/static/test/ground.svg'
 import { BasePage } from '../../components/page'
-import { size } from '../../components/theme'
 import { VideoPage } from '../../components/videoPage'
 import { loadTest } from '../loadTest'
 import { testKinds } from '../testKinds'
@@ -42,6 +41,10 @@ type TestPageProps = {
 }
 
 const isDone = () => (testSummaryModel.get().testSummary?.progress ?? 0) >= 100
+const getLevel = (appId: AppId) => {
+  const { userApps, level } = userModel.get()
+  return userApps?.[appId]?.level ?? level
+}
 
 /** The home of a test: a card for each part, which opens when all of its files are on the device. */
 export default function TestPage({
@@ -59,7 +62,20 @@ export default function TestPage({
   const test = { ...options, ...place, testType, isReviewTest, isAdultStyle }
   const [loaded, setLoaded] = useState<TestInfo>()
   const [testInfo, setTestInfo] = useState<TestInfo>()
-  const load = useFetch(() => loadTest(testType, place, isReviewTest), setLoaded)
+  const { openResult } = testKinds[testType]
+  const showResult = (levelBefore?: number) => {
+    if (!openResult) return
+    const { name, params } = openResult(test, levelBefore)
+    navigation.dispatch(StackActions.replace(name, params))
+  }
+  const load = useFetch(
+    () => loadTest(testType, place, isReviewTest),
+    (info) => {
+      // Its last answer may have arrived without the learner hearing of it. No part of it could be opened.
+      if (openResult && !isReviewTest && isDone() && navigation.isFocused()) return showResult(getLevel(appId))
+      setLoaded(info)
+    },
+  )
   const download = useAsyncLoad([loaded], async () => {
     if (loaded) setTestInfo(withLocalFiles(loaded, await dealTestFiles(loaded)))
   })
@@ -68,8 +84,7 @@ export default function TestPage({
   /** How things stood when the learner went in. */
   const before = useRef<{ isDone: boolean; level?: number }>(undefined)
   const open = (comboId: number) => {
-    const { userApps, level } = userModel.get()
-    before.current = { isDone: isDone(), level: userApps?.[appId]?.level ?? level }
+    before.current = { isDone: isDone(), level: getLevel(appId) }
     navigation.navigate('TestTemplatePage', { ...test, testInfo, comboId, pageColor: color })
   }
 
@@ -79,12 +94,7 @@ export default function TestPage({
     before.current = undefined
     const isJustDone = last && !last.isDone && isDone()
     if (!isJustDone || isReviewTest || classroomModel.get().isEnter) return
-    const { openResult } = testKinds[testType]
-    if (openResult) {
-      const { name, params } = openResult(test, last.level)
-      setTimeout(() => navigation.dispatch(StackActions.replace(name, params)), 300)
-      return
-    }
+    if (openResult) return void setTimeout(() => showResult(last.level), 300)
     resultModel.showTestResult(testType, lessonId)
     const url = testInfo && getRewardVideo(testInfo)
     if (testType !== TestType.Normal || !url) return
@@ -99,7 +109,7 @@ export default function TestPage({
   const hasParts = !!testInfo?.tests.length && Number(seriesId) !== CLASS_ENLIGHTEN_SERIES_ID
   return (
     <BasePage
-      backgroundProps={isAdultStyle ? { color } : { color, image: ground, style: styles.ground }}
+      backgroundProps={isAdultStyle ? { color } : { color, image: ground, resizeMode: 'contain', style: styles.ground }}
       navBarProps={{
         title: loaded && getTestTitle(testType, loaded, seriesId),
         fixed: false,
@@ -133,5 +143,5 @@ export default function TestPage({
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: '50%', height: size(362), marginTop: size(-181), opacity: 0.5 },
+  ground: { opacity: 0.5 },
 })
