@@ -31,12 +31,14 @@ export const VideoRatePanel = ({ rate, onSelect, onClose, isAdultStyle = false }
     <View ref={layer} style={styles.layer} role="dialog" aria-modal>
       <Outside onPress={close} />
       <Animated.View style={[styles.panel, { transform: [{ translateX: shift }] }]}>
-        <LinearGradient
-          colors={['rgba(0, 0, 0, 0)', '#000000']}
-          start={{ x: 0, y: 0.5 }}
-          end={{ x: 1, y: 0.5 }}
-          style={[StyleSheet.absoluteFill, styles.untouchable]}
-        />
+        <View style={[StyleSheet.absoluteFill, styles.untouchable]}>
+          <LinearGradient
+            colors={['rgba(0, 0, 0, 0)', '#000000']}
+            start={{ x: 0, y: 0.5 }}
+            end={{ x: 1, y: 0.5 }}
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
         <View style={styles.rates} accessibilityRole="radiogroup">
           {VIDEO_RATES.map(({ value, title }) => (
             <Touchable

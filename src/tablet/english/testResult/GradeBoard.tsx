@@ -44,7 +44,9 @@ export const GradeBoard = ({ children }: { children: ReactNode }) => (
     {(['topLeft', 'topRight', 'bottomLeft', 'bottomRight'] as const).map((place) => (
       <Picture key={place} source={ribbon} style={[styles.ribbon, styles[place]]} />
     ))}
-    <Picture source={letters} style={styles.letters} />
+    <View style={styles.letters}>
+      <Picture source={letters} style={StyleSheet.absoluteFill} />
+    </View>
   </View>
 )
 
