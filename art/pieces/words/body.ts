@@ -1,0 +1,66 @@
+import { color } from '../../palette'
+import { at, both, box, type Drawing, dot, line, oval, path } from '../../shapes'
+import { form, type Paint, roundTube, toBalls } from '../form'
+import { gleam, lit } from '../lit'
+
+// Parts of a child for cards of 200 × 200, around 0, 0. Where there is more to see, something red says which part is meant.
+
+const flesh: Paint = ['#F6C29C', '#DD9C72']
+
+export const tooth: Drawing = [
+  ...lit(
+    'M-58 -50C-46 -80 -18 -72 0 -64C18 -72 46 -80 58 -50C68 -16 48 10 44 44C42 70 36 84 24 82C10 80 14 30 0 30C-14 30 -10 80 -24 82C-36 84 -42 70 -44 44C-48 10 -68 -16 -58 -50Z',
+    [color.white, '#BDD2E2'],
+    9,
+  ),
+  ...both(
+    [...oval(-18, -24, 5.4, 7.4, color.dark), ...dot(-16, -27, 2.2, color.white), ...oval(-32, -10, 7, 4.4, color.blush, 0.4)],
+    0,
+  ),
+  ...line('M-10 -10C-4 -2 4 -2 10 -10', 4, color.dark),
+]
+
+export const thumb: Drawing = [
+  ...box(-92, 2, 40, 78, 8, color.redDeep),
+  ...box(-92, 2, 34, 72, 8, color.red),
+  ...form(toBalls('-10,6,24 0,-62,18'), flesh, 0.12),
+  ...form(toBalls('-34,22,24 -34,54,24 0,26,26 0,54,24'), flesh, 0.1),
+  ...[8, 28, 48, 66].flatMap((y, index) => form(toBalls(`14,${y},11 ${46 - index * 4},${y},11`), flesh, 0.14)),
+  ...path('M-8 -76C-2 -82 8 -80 10 -72L8 -58C2 -54 -4 -56 -8 -60Z', '#FFE3D0'),
+]
+
+export const wrist: Drawing = at(
+  4,
+  0,
+  [
+    ...form(toBalls('0,94,27 0,30,20'), flesh, 0.1),
+    ...form(toBalls('-16,-16,19 14,-14,19 0,14,20'), flesh, 0.08),
+    ...form(toBalls('-24,-24,9 -34,-62,8'), flesh, 0.14),
+    ...form(toBalls('-8,-28,9 -10,-76,8.6'), flesh, 0.14),
+    ...form(toBalls('9,-28,9 14,-74,8.6'), flesh, 0.14),
+    ...form(toBalls('24,-22,8 36,-58,7.4'), flesh, 0.14),
+    ...form(toBalls('20,8,12 52,-14,9'), flesh, 0.14),
+    ...lit('M-26 34C-10 42 10 42 26 34L27 54C10 62 -10 62 -27 54Z', [color.red, color.redDeep], 4),
+  ],
+  { turn: 10 },
+)
+
+export const knee: Drawing = [
+  ...roundTube(
+    [
+      [-84, -16],
+      [28, -54],
+      [8, 60],
+    ],
+    [33, 30, 25, 20],
+    flesh,
+  ),
+  ...lit('M-100 -58L-48 -64C-40 -42 -40 -14 -44 18L-100 30Z', [color.sky, color.skyDeep], 6),
+  ...lit('M-14 44C0 50 18 50 30 46L30 66C52 70 62 78 62 90L-16 90Z', [color.white, '#C9DCEA'], 5),
+  ...at(
+    20,
+    -36,
+    [...box(-26, -11, 52, 22, 11, color.red), ...box(-9, -9, 18, 18, 3, color.redLight), ...gleam('M-18 -4L-14 -4', 3)],
+    { turn: 42 },
+  ),
+]
