@@ -19,7 +19,7 @@ test('a course lists what is published, and leads to its lessons and their repla
   await takePicture(page, 'course')
 
   await book.getByRole('button', { name: '2', exact: true }).click()
-  await book.getByRole('button', { name: 'Lesson 12' }).focus()
+  await book.getByRole('button', { name: 'Eight Planets' }).focus()
   await page.keyboard.press('Enter')
   await page.getByText(/LessonDetailPage .*"lessonId":1412.*"unitIndex":2.*"testLimit":true/).waitFor()
 

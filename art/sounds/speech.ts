@@ -35,7 +35,7 @@ export const sayEnglish = (text: string, melody: readonly number[] = [1.1, 1.16,
   return lift(withoutSilence(readSound(file, `highpass=f=150,highpass=f=150,treble=g=3:f=4500,${even}`)), melody)
 }
 
-/** When each word of a sentence begins, as shares of the time from the first word to the end of the last. */
+/** When each word of a sentence begins (the "'s" of "let's" belongs to it), as shares of the time from the first word to the end of the last. */
 export const timeEnglish = (text: string) => {
   const script = scratchFile('words.scm')
   const tell = '(format t "%s %f %f\\n" (item.name word) (item.feat word "word_start") (item.feat word "word_end"))'
@@ -44,7 +44,10 @@ export const timeEnglish = (text: string) => {
   const lines = run('festival', ['-b', script]).stdout.toString().trim().split('\n')
   const words = lines.map((line) => line.split(' '))
   const [start, end] = [Number(words[0]![1]), Number(words.at(-1)![2])]
-  return words.map(([name, begin]) => ({ name: name!, begin: (Number(begin) - start) / (end - start) }))
+  const getEnding = (name = '') => (name.startsWith("'") ? name : '')
+  return words.flatMap(([name = '', begin], index) =>
+    getEnding(name) ? [] : { name: name + getEnding(words[index + 1]?.[0]), begin: (Number(begin) - start) / (end - start) },
+  )
 }
 
 /** Takes pinyin with the numbers of its tones: "ni3 hao3". */

@@ -5,22 +5,29 @@ import type { LessonInfo } from '../../src/core/models/lessonModel'
 import type { IntroducedUnit } from '../../src/tablet/english/courseIntro/courseIntroModel'
 import { courses } from './courses'
 import { englishCourses } from './english/courses'
-import { type TopicContent, topics, toSentence, toWord } from './english/topics'
+import type { TopicContent } from './english/topicContent'
+import { findTopic, topics, toSentence, toWord } from './english/topics'
 import { type Recordings, subjects } from './subjects'
 
 // What stands on the page of a lesson, and in the introduction to its course.
 
-const pictureOf = ({ logoUri }: LessonSummary) => logoUri.match(/(\w+)\.svg$/)?.[1] ?? ''
-const contentOf = (lesson: LessonSummary) => (topics as Record<string, TopicContent | undefined>)[pictureOf(lesson)]
+const contentOf = (lesson: LessonSummary): TopicContent | undefined => {
+  const topic = findTopic(lesson)
+  return topic && topics[topic]
+}
+
+/** Stands above what is said. The covers of phonics are upright and would lose their heads there: a word shows in their place. */
+const getWidePicture = ({ logoUri }: LessonSummary, [word]: string[] = []) =>
+  logoUri.includes('/lesson/') ? logoUri : `/media/story/${word}.svg`
 
 /** A lesson that repeats its unit has a little of each of the others. */
 const teach = (lesson: LessonSummary, { lessons }: Pick<CourseChapter, 'lessons'>): Partial<LessonInfo> => {
   const own = contentOf(lesson)
   if (!own) return {}
-  const taught = (lesson.review ? lessons.filter(({ review }) => !review) : [lesson]).map((other) => ({
-    ...contentOf(other),
-    picture: other.logoUri,
-  }))
+  const taught = (lesson.review ? lessons.filter(({ review }) => !review) : [lesson]).map((other) => {
+    const topic = contentOf(other)
+    return { ...topic, picture: getWidePicture(other, topic?.words) }
+  })
   const dialogs = taught.flatMap(({ talks = [], picture }) =>
     talks.slice(0, lesson.review ? 1 : undefined).map((talk, index) => ({
       logoUri: index ? undefined : picture,

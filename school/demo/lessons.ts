@@ -127,8 +127,8 @@ export const lessons = {
   goodStory: lesson(speechL1, 3105, 'good_story', 1, '第一单元 讲故事', '讲一个好故事', 'Tell a Good Story'),
   littleStar: lesson(pianoL1, 1001, 'songs', 1, '', '小星星', 'Little Star'),
   sharingCake: lesson(mathL3, 4311, 'sharing_cake', 2, '第二单元 分数', '分蛋糕', 'Sharing a Cake'),
-  redApples: lesson(readingL1, 7104, 'market', 1, 'Week 1', 'Ten Red Apples'),
-  bigPig: lesson(spellingL1, 7503, 'flying_fish', 1, 'Week 1', 'pig, big, dig'),
+  redApples: lesson(readingL1, 7104, 'camp-cover/ten_red_apples', 1, 'Week 1', 'Ten Red Apples'),
+  bigPig: lesson(spellingL1, 7503, 'camp-cover/pig_digs', 1, 'Week 1', 'pig, big, dig'),
 }
 
 type Plan = { id: number; roomId: number; beginAt: number; teacher?: typeof daisy; room?: typeof rooms.four }

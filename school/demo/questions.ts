@@ -26,7 +26,7 @@ export const find = (...words: string[]): Question => ({
 export const name = (...words: string[]): Question => ({
   type: TestQuestionType.TextOptions,
   logoUri: toPicture(words[0]!),
-  statement: 'This is a ____.',
+  statement: 'What can you see?',
   options: toOptions(words, (word) => ({ soundUri: toSoundPath(word) })),
 })
 /** A picture has a name that can be heard. */

@@ -16,8 +16,7 @@ const times = sentences.map(({ englishSentence }) => {
   const text = toSpokenText(englishSentence)
   if (text in knownTimes && isRecorded(text)) return [text, knownTimes[text as keyof typeof knownTimes]]
   const seconds = record(text)
-  // The "s" of "Lin's" is timed by itself.
-  const spoken = timeEnglish(text).filter(({ name }) => !name.startsWith("'"))
+  const spoken = timeEnglish(text)
   const words = getWordCollection(englishSentence).flat()
   if (words.length !== spoken.length) throw new Error(`${text}: ${words.length} words, ${spoken.length} spoken`)
   const toTime = (share = 1) => Number((share * seconds).toFixed(2))

@@ -15,13 +15,13 @@ import { picture, toSvg } from '../../art/svg'
 import { tuki } from '../../art/tuki'
 import { waving } from '../../art/tuki/poses'
 import { advancedWords } from '../demo/adultEnglish/advancedWords'
-import { recordings } from '../demo/english/readings'
-import { sentences, words } from '../demo/english/topics'
+import { praise, recordings } from '../demo/english/readings'
+import { sentences } from '../demo/english/topics'
+import { words } from '../demo/english/words'
 import { record, writeTimes } from './say'
 
-// The last three are only for trying the players.
-for (const word of [...Object.keys(words), 'egg', 'hat', 'moon']) record(word)
-for (const { text } of Object.values(recordings)) record(text)
+for (const word of Object.keys(words)) record(word)
+for (const text of [praise, ...Object.values(recordings).map(({ text }) => text)]) record(text)
 /** Over these the voice stumbles when they are written as they should be. */
 const soundsLike: Record<string, string | undefined> = { mishear: 'miss hear', refund: 'ree fund' }
 for (const [word] of Object.values(advancedWords).flatMap((taught) => taught ?? [])) record(soundsLike[word] ?? word, word)

@@ -7,6 +7,7 @@ import { day } from '../../core/clock'
 import type { CreditPackage, Learner, OwnCourse } from '../../core/records'
 import { course, learn, lesson, own } from '../courseBuilder'
 import { toSentence, toSoundPath } from '../english/topics'
+import { words } from '../english/words'
 import { learns, looksLike } from '../people'
 import type { Subject } from '../subjects'
 
@@ -20,13 +21,9 @@ const shelved = (key: string) => book(books[key]!.name, `book-cover/${key}`, boo
 const spell = (name: string, picture: string, description: string, descriptionCN: string, sentence: string) =>
   lesson('', name, description, descriptionCN, { logoUri: `/media/${picture}.svg`, sentence })
 
-const pictured: Record<string, string[]> = {
-  word: ['boat', 'cake', 'cat', 'cup', 'dog', 'fish', 'kite', 'sun', 'tree'],
-  'starter-word': ['bed', 'duck', 'hat', 'hug', 'kick', 'rain', 'run', 'sing'],
-}
-/** A word that no picture shows stands on toy blocks. */
+/** What somebody does is shown by the starter course. A word that no picture shows stands on toy blocks. */
 const getWordPicture = (word: string) => {
-  const folder = Object.keys(pictured).find((name) => pictured[name]?.includes(word)) ?? 'blocks'
+  const folder = word in words ? 'word' : ['hug', 'kick', 'run', 'sing'].includes(word) ? 'starter-word' : 'blocks'
   return `/media/${folder}/${word}.svg`
 }
 

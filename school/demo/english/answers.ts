@@ -37,7 +37,11 @@ const answer = (question: TestQuestion, isRight: boolean): Answer => {
     case Dialogue:
       return { resultArray: dialogues.map(({ id }) => ({ dialogueId: id, ...spoken })) }
     default:
-      return { id: options[isRight ? 0 : 1]?.id, correct: isRight, shuffleArray: options.map(({ id }) => id) }
+      return {
+        id: options.find(({ correct }) => correct === isRight)?.id,
+        correct: isRight,
+        shuffleArray: options.map(({ id }) => id),
+      }
   }
 }
 

@@ -3,11 +3,17 @@ import { BusinessType } from '../../../src/core/constants/subjectIds'
 import type { Course, LessonSummary } from '../../../src/core/models/courseModel'
 import type { ActivityCourse } from '../../../src/tablet/english/activityCourse/activityModel'
 import { day } from '../../core/clock'
-import { course, lesson, review, unpublished } from '../courseBuilder'
+import { lesson as announce, course, review, unpublished } from '../courseBuilder'
+import type { TopicContent } from './topicContent'
 import { type Topic, topics } from './topics'
 
 // English from the first words on: the levels of the major course, phonics, and the courses of a season.
 
+/** What a lesson teaches stands on it, whatever its name and its picture are. */
+const lesson = (topic: Topic, name: string, aim: string, aimCN: string, facts: Partial<LessonSummary> = {}) => {
+  const { picture = `lesson/${topic}` }: TopicContent = topics[topic]
+  return { ...announce('', name, aim, aimCN, { logoUri: `/media/${picture}.svg`, ...facts }), topic }
+}
 const teach = (topic: Topic, name: string, facts: Partial<LessonSummary> = {}) => lesson(topic, name, ...topics[topic].aim, facts)
 const repeat = (topic: Topic, unit: number) =>
   lesson(topic, `Unit ${unit} Review`, 'Everything from this unit, in one story.', '用一个故事复习本单元的内容。', review)
@@ -67,16 +73,16 @@ const starter = base(-1, {
 
 export const baseL1 = base(1, {
   Hello: [
-    lesson('songs', 'The Alphabet Song', 'Sing the 26 letters.', '唱一唱26个字母。', { trial: true }),
+    teach('alphabet', 'The Alphabet Song', { trial: true }),
     lesson('hello', 'Hello, Friends', 'Say hello and tell your name.', '学会打招呼，说出自己的名字。'),
     lesson('my_family', 'Mum, Dad and Me', 'Name the people at home.', '说出家里有谁。'),
     teach('at_school', 'My Bag'),
     repeat('hello', 1),
   ],
   Colours: [
-    lesson('market', 'Red Apple, Green Pear', 'Name colours and fruit.', '说出颜色和水果。'),
-    lesson('red_kite', 'My Red Kite', 'Say which colour your toys have.', '说说玩具是什么颜色的。'),
-    lesson('animals', 'The Yellow Duck', 'Name animals and their colours.', '说出动物和它们的颜色。'),
+    teach('fruit', 'Red Apple, Green Pear'),
+    lesson('red_kite', 'My Red Kite', 'Say what colour your toys are.', '说说玩具是什么颜色的。'),
+    teach('yellow_duck', 'The Yellow Duck'),
     repeat('red_kite', 2),
   ],
 })
@@ -102,32 +108,33 @@ export const baseL4 = base(4, {
     lesson('hello', 'Good Morning', 'Greet your friends and say how you feel today.', '学会问候朋友，说说今天的心情。', {
       trial: true,
     }),
-    lesson(
-      'at_school',
-      'At School',
-      'Name the rooms of a school and what we do there.',
-      '说出学校里的地方，以及大家在那里做什么。',
-    ),
-    lesson('my_family', 'My Family', 'Tell who lives with you and what each of them likes.', '介绍家人，说说他们喜欢什么。'),
-    lesson('animals', 'Animals at Home', 'Talk about pets, what they eat and where they sleep.', '聊聊宠物吃什么、睡在哪里。'),
+    teach('at_school', 'At School'),
+    teach('my_family', 'My Family'),
+    teach('animals', 'Animals at Home'),
     lesson('market', 'Saturday Market', 'Ask for fruit and vegetables, and say how many.', '学会买水果和蔬菜，并说出数量。'),
     lesson('songs', 'Songs We Sing', 'Sing three songs and clap the long vowels.', '唱三首歌，听到长元音就拍手。'),
     lesson('busy_week', 'My Busy Week', 'Name the days and say what you do on each of them.', '说出一周七天，以及每天做的事。'),
     lesson('rainy_day', 'A Rainy Day', 'Say what the weather is like and what you wear.', '描述天气，说说要穿什么。'),
-    lesson('weekend', 'A Free Weekend', 'Make plans with a friend and agree on a time.', '和朋友约定周末的计划和时间。'),
+    teach('free_weekend', 'A Free Weekend'),
     repeat('red_kite', 1),
     lesson('letter_home', 'A Letter Home', 'Write a short letter.', '写一封短信。', unpublished),
   ],
   'Near and Far': [
-    lesson('space', '12', 'Count the planets and say which one is the biggest.', '数一数行星，说出哪一颗最大。'),
-    lesson('red_kite', '春天来了', 'Say what changes in spring.', '说说春天里的变化。', { nameEn: 'Spring Is Here' }),
+    lesson('space', 'Eight Planets', 'Tell what is in the sky, and how many.', '说说天上有什么，有多少。'),
+    lesson(
+      'red_kite',
+      '春天来了',
+      'Say what flies in the spring sky, and in which colours.',
+      '说说春天的天空里飞着什么，是什么颜色。',
+      { nameEn: 'Spring Is Here' },
+    ),
     lesson('flying_fish', 'By the Sea', 'Tell what swims, what flies and what does both.', '说说谁会游、谁会飞，谁两样都会。'),
     lesson('good_story', 'Once upon a Time', 'Retell a story in the right order.', '按顺序复述一个故事。'),
-    lesson('animals', 'On the Farm', 'Compare two animals.', '比较两种动物。'),
+    teach('farm', 'On the Farm'),
     lesson('market', 'At the Station', 'Buy a ticket.', '学会买票。', unpublished),
     lesson('letter_home', 'A Letter Home', 'Write to your family about a trip.', '给家人写信，讲讲旅行。'),
     lesson('sharing_cake', 'A Birthday Party', 'Invite your friends and thank them.', '邀请朋友，并表示感谢。'),
-    lesson('hello', 'New Friends', 'Ask where somebody comes from.', '问问新朋友来自哪里。'),
+    teach('new_friends', 'New Friends'),
     lesson('weekend', 'Camping', 'Say what you need for a night outside.', '说说露营需要带什么。'),
     repeat('space', 2),
   ],
@@ -136,30 +143,33 @@ export const baseL4 = base(4, {
 /** Twelve lessons: the level test is offered after eight. */
 export const baseL5 = base(5, {
   'Long Ago': [
-    lesson('good_story', 'When I Was Little', 'Tell what you could do at three.', '说说三岁时会做什么。', { trial: true }),
-    lesson('space', 'The First Rocket', 'Tell what happened, and when.', '讲清楚发生了什么，在什么时候。'),
-    teach('letter_home', 'Dear Grandpa'),
-    teach('songs', 'An Old Song'),
-    lesson('animals', 'Who Is Faster?', 'Compare two animals.', '比较两种动物。'),
-    teach('my_family', 'My Old Photos'),
-    repeat('good_story', 1),
+    teach('when_i_was_little', 'When I Was Little', { trial: true }),
+    teach('first_rocket', 'The First Man in Space'),
+    teach('dear_grandpa', 'Dear Grandpa'),
+    teach('old_song', 'An Old Song'),
+    teach('who_is_faster', 'Who Is Faster?'),
+    teach('old_photos', 'My Old Photos'),
+    repeat('when_i_was_little', 1),
   ],
   'Next Weekend': [
-    teach('weekend', 'Let Us Go Camping'),
-    teach('rainy_day', 'Will It Rain?'),
-    lesson('market', 'Cheaper, Please', 'Compare prices and choose.', '比较价格，再做选择。'),
-    teach('sharing_cake', 'A Big Party'),
-    repeat('weekend', 2),
+    teach('next_camping', "Let's Go Camping"),
+    teach('will_it_rain', 'Will It Rain?'),
+    teach('cheaper_please', 'Cheaper, Please'),
+    teach('big_party', 'A Big Party'),
+    repeat('next_camping', 2),
   ],
 })
 
+/** The levels above are only outlined, with what this one teaches: nobody new begins there. */
+export const highestLevel = baseL5.level
+
 const baseL6 = base(6, {
   'One World': [
-    teach('space', 'Our Blue Planet', { trial: true }),
-    teach('letter_home', 'Pen Friends'),
-    teach('weekend', 'Over the Mountains'),
-    teach('songs', 'Songs from Everywhere'),
-    repeat('space', 1),
+    teach('first_rocket', 'Our Blue Planet', { trial: true }),
+    teach('dear_grandpa', 'Pen Friends'),
+    teach('next_camping', 'Over the Mountains'),
+    teach('old_song', 'Songs from Everywhere'),
+    repeat('first_rocket', 1),
   ],
 })
 
@@ -169,27 +179,27 @@ const higher = (level: number, [first, second]: [string, string], facts?: Partia
     level,
     {
       [first]: [
-        teach('good_story', 'A Strange Story', { trial: true }),
-        teach('busy_week', 'Too Much to Do'),
-        repeat('good_story', 1),
+        teach('when_i_was_little', 'A Strange Story', { trial: true }),
+        teach('big_party', 'Too Much to Do'),
+        repeat('when_i_was_little', 1),
       ],
-      [second]: [teach('space', 'Far Away'), teach('red_kite', 'The Art of Colour'), repeat('space', 2)],
+      [second]: [teach('first_rocket', 'Far Away'), teach('old_photos', 'The Art of Colour'), repeat('first_rocket', 2)],
     },
     facts,
   )
 
 export const baseL12 = base(12, {
   'Great Ideas': [
-    teach('space', 'To the Moon and Back', { trial: true }),
-    teach('at_school', 'A School without Walls'),
-    repeat('space', 1),
+    teach('first_rocket', 'To the Moon and Back', { trial: true }),
+    teach('next_camping', 'A School without Walls'),
+    repeat('first_rocket', 1),
   ],
   'People and Stories': [
-    teach('good_story', 'A Hero of Our Time'),
-    teach('letter_home', 'Letters That Changed the World'),
-    repeat('good_story', 2),
+    teach('when_i_was_little', 'A Hero of Our Time'),
+    teach('dear_grandpa', 'Letters That Changed the World'),
+    repeat('when_i_was_little', 2),
   ],
-  Tomorrow: [teach('flying_fish', 'Saving the Sea'), teach('hello', 'Goodbye and Hello'), repeat('flying_fish', 3)],
+  Tomorrow: [teach('will_it_rain', 'Saving the Sea'), teach('old_photos', 'Goodbye and Hello'), repeat('will_it_rain', 3)],
 })
 
 const newStarter = (level: 1 | 2, units: Units) =>
@@ -213,7 +223,7 @@ export const starterL1 = newStarter(1, {
   'Small and Big': [teach('animals', 'Small Cat, Big Dog'), teach('red_kite', 'A Big Red Kite'), repeat('animals', 2)],
 })
 const starterL2 = newStarter(2, {
-  'Let Us Play': [
+  "Let's Play": [
     teach('weekend', 'Catch the Ball', { trial: true }),
     teach('sharing_cake', 'Happy Birthday'),
     repeat('weekend', 1),
@@ -246,37 +256,37 @@ const phonics = (level: number, id: number, firstLessonId: number, units: Units)
 }
 export const phonicsL1 = phonics(1, CourseId.PhonicsLevel1, 2401, {
   'Short vowels': [
-    lesson('animals', 'Cat and Hat', 'Short a', '短元音 a'),
-    lesson('my_family', 'Ten Hens', 'Short e', '短元音 e'),
-    lesson('flying_fish', 'Big Fish', 'Short i', '短元音 i'),
-    lesson('hello', 'Hot Dog', 'Short o', '短元音 o'),
-    lesson('red_kite', 'Fun in the Sun', 'Short u', '短元音 u'),
+    lesson('short_a', 'Cat and Hat', 'Short a', '短元音 a'),
+    lesson('short_e', 'Ten Hens', 'Short e', '短元音 e'),
+    lesson('short_i', 'Big Fish', 'Short i', '短元音 i'),
+    lesson('short_o', 'Hot Dog', 'Short o', '短元音 o'),
+    lesson('short_u', 'Fun in the Sun', 'Short u', '短元音 u'),
   ],
 })
 export const phonicsL2 = phonics(2, CourseId.PhonicsLevel2, 2501, {
   'Long vowels': [
-    lesson('rainy_day', 'Rain and Snail', 'ai and ay', 'ai 和 ay 的发音'),
-    lesson('animals', 'Sheep and Seal', 'ee and ea', 'ee 和 ea 的发音'),
-    lesson('red_kite', 'Kite and Light', 'i_e and igh', 'i_e 和 igh 的发音'),
-    lesson('letter_home', 'Boat and Snow', 'oa and ow', 'oa 和 ow 的发音'),
-    lesson('songs', 'Flute and Moon', 'u_e and oo', 'u_e 和 oo 的发音'),
+    lesson('long_a', 'Rain and Snail', 'ai and ay', 'ai 和 ay 的发音'),
+    lesson('long_e', 'Sheep and Seal', 'ee and ea', 'ee 和 ea 的发音'),
+    lesson('long_i', 'Kite and Light', 'i_e and igh', 'i_e 和 igh 的发音'),
+    lesson('long_o', 'Boat and Snow', 'oa and ow', 'oa 和 ow 的发音'),
+    lesson('long_u', 'Flute and Moon', 'u_e and oo', 'u_e 和 oo 的发音'),
   ],
   Blends: [
-    lesson('flying_fish', 'Ship and Fish', 'sh at both ends', 'sh 在词首和词尾'),
-    lesson('sharing_cake', 'Cheese and Lunch', 'ch at both ends', 'ch 在词首和词尾'),
-    lesson('good_story', 'Three and Moth', 'th at both ends', 'th 在词首和词尾'),
+    lesson('sh', 'Ship and Fish', 'sh at both ends', 'sh 在词首和词尾'),
+    lesson('ch', 'Cheese and Lunch', 'ch at both ends', 'ch 在词首和词尾'),
+    lesson('th', 'Three and Moth', 'th at both ends', 'th 在词首和词尾'),
   ],
 })
 const phonicsL3 = phonics(3, CourseId.PhonicsLevel3, 2601, {
   'Three together': [
-    lesson('rainy_day', 'Splash', 'spl and spr', 'spl 和 spr 的发音'),
-    lesson('songs', 'String', 'str', 'str 的发音'),
+    lesson('spl_spr', 'Splash', 'spl and spr', 'spl 和 spr 的发音'),
+    lesson('str', 'String', 'str', 'str 的发音'),
   ],
 })
 const phonicsL4 = phonics(4, 17, 2701, {
   'Silent letters': [
-    lesson('good_story', 'Knock, Knock', 'k before n', 'n 前面的 k'),
-    lesson('busy_week', 'Write It', 'w before r', 'r 前面的 w'),
+    lesson('kn', 'Knock, Knock', 'k before n', 'n 前面的 k'),
+    lesson('wr', 'Write It', 'w before r', 'r 前面的 w'),
   ],
 })
 
@@ -290,9 +300,9 @@ const seasonal = (id: number, name: string, nameEn: string, lessons: [Topic, str
   )
 const seasonalCourses = [
   seasonal(176, '寒假拼读课', 'Winter Phonics', [
-    ['animals', 'cat, hat, mat'],
-    ['flying_fish', 'fish, dish, wish'],
-    ['songs', 'sing, ring, king'],
+    ['short_a', 'cat, hat, mat'],
+    ['sh', 'fish, dish, wish'],
+    ['ng', 'sing, ring, king'],
   ]),
   seasonal(
     177,

@@ -1,10 +1,12 @@
-import { mean, range, uniq } from 'es-toolkit'
+import { mean, pick, range, uniq } from 'es-toolkit'
 import { LessonStatus } from '../../../src/core/constants/lessons'
 import type { Course } from '../../../src/core/models/courseModel'
 import type { ScoredAnswers } from '../../core/records'
 import { learn, own } from '../courseBuilder'
+import { findEnglishLesson } from '../lessons'
 import { answerTests, writeText } from './answers'
 import { baseL1, baseL2, baseL4, baseL5, baseL12, phonicsL1, phonicsL2, starterL1 } from './courses'
+import { praise } from './readings'
 import { getCourseTests, getLessonTests } from './tests'
 import { toSoundPath } from './topics'
 
@@ -99,20 +101,16 @@ const weakUnit = {
   grammar: 45,
   vocabulary: 62,
   reading: 59,
-  testLessons: [
-    { id: 1407, name: '12' },
-    { id: 1402, name: '3' },
-    { id: 1405, name: '7' },
-  ],
+  testLessons: [1402, 1405, 1407].map((id) => pick(findEnglishLesson(id), ['id', 'name'])),
 }
 /** One text that the teacher has read, and one that still lies on the desk. */
 const texts = {
   'tests/1407': writeText(
     getLessonTests(1407, false),
-    'On Sunday I sleep long. I eat cake with my grandma.\nThen I play with my dog.',
+    'On Sunday I sleep late. I eat cake with my grandma.\nThen I play with my dog.',
     {
       reviewText: 'What a lovely Sunday! All three sentences are right. Next time, tell me what your dog is called.',
-      reviewVoice: toSoundPath('Happy birthday, Tuki!'),
+      reviewVoice: toSoundPath(praise),
       reviewImage: '/media/lesson/sharing_cake.svg',
     },
   ),

@@ -41,10 +41,30 @@ export const storyQuestions: Partial<Record<Topic, Question[]>> = {
     choose('What does the fish want to see?', 'the sky', 'a boat', 'a bird'),
     judge('The fish stays in the air.', false, 'It dives back into the sea.'),
   ],
-  good_story: [choose('What has the house now?', 'a light', 'a tree', 'a dog'), judge('The star likes stories.', true)],
+  good_story: [choose('What does the house have now?', 'a light', 'a tree', 'a dog'), judge('The star likes stories.', true)],
   sharing_cake: [
-    choose('How many friends has Tuki?', 'four', 'two', 'five'),
+    choose('How many friends does Tuki have?', 'four', 'two', 'five'),
     judge('Tuki has no cake in the end.', false, 'Each friend gives Tuki a piece.'),
+  ],
+  yellow_duck: [
+    choose('What can nobody see?', 'the way home', 'the duck', 'the rain'),
+    judge('The duck is green.', false, 'It is yellow.'),
+  ],
+  when_i_was_little: [
+    choose('Who was Bob?', 'a sock', 'a brother', 'a cat'),
+    judge('After the wash Bob was bigger.', false, 'He was very small.'),
+  ],
+  first_rocket: [
+    choose('How long did the flight take?', '108 minutes', 'a whole day', '1961 hours'),
+    judge('The man came down in the sea.', false, 'He came down in a field.'),
+  ],
+  dear_grandpa: [
+    choose('What was wrong with the coin?', 'It was chocolate.', 'It was broken.', 'Somebody lived in it.'),
+    judge('The train was late.', true),
+  ],
+  will_it_rain: [
+    choose('What tells Grandma about the weather?', 'her knee', 'the radio', 'the cake'),
+    judge('The radio gets wet.', true),
   ],
 }
 
@@ -57,12 +77,17 @@ export const recordings: Partial<Record<Topic, { text: string; tests: Question[]
 }
 /** Asks about the picture of the lesson. */
 export const pictureQuestions: Partial<Record<Topic, Question[]>> = {
-  songs: [choose('What does Tuki do?', 'sing', 'sleep', 'eat'), judge('There are seven birds.', true)],
+  songs: [choose('What is Tuki doing?', 'singing', 'sleeping', 'eating'), judge('There are seven birds.', true)],
 }
 
 type Text = Omit<TestCombo, 'id' | 'type' | 'category' | 'tests'> & { tests: Question[] }
 
-const fill = (...choices: string[]) => choose('', ...choices)
+/** The first choice is the right one. Nobody mixes these, so where it stands follows from its letters. */
+const fill = (...choices: string[]): Question => {
+  const { options = [], ...question } = choose('', ...choices)
+  const shift = choices[0]!.length % choices.length
+  return { ...question, options: [...options.slice(shift), ...options.slice(0, shift)] }
+}
 /** An article with blanks, each of which asks a question. */
 export const clozes: Partial<Record<Topic, Text>> = {
   busy_week: {
@@ -77,6 +102,9 @@ export const clozes: Partial<Record<Topic, Text>> = {
     ],
   },
 }
+
+/** What a teacher says about a text, while the child reads it. */
+export const praise = 'What a lovely Sunday!'
 
 export const writings: Partial<Record<Topic, Text>> = {
   letter_home: {

@@ -4,7 +4,8 @@ import type { TestCombo, TestInfo } from '../../../src/core/models/testModel'
 import { find, listen, name, order, type Question, readAloud, reply, spell } from '../questions'
 import { englishCourses } from './courses'
 import { clozes, pictureQuestions, recordings, storyQuestions, writings } from './readings'
-import { type Topic, type TopicContent, topics, toSoundPath } from './topics'
+import type { TopicContent } from './topicContent'
+import { findTopic, type Topic, topics, toSoundPath } from './topics'
 
 // What learners are asked before and after their lessons. The questions follow from what a lesson teaches.
 
@@ -13,11 +14,10 @@ const { Listening, Vocabulary, Grammar, Reading, Pronunciation, Fluency, Writing
 export type Combo = Omit<TestCombo, 'id' | 'tests'> & { tests: Question[] }
 export const free = (category: TestCategoryType, tests: Question[]): Combo => ({ type: TestComboType.FreeCombo, category, tests })
 
-const pictureOf = ({ logoUri }: LessonSummary) => (logoUri.match(/(\w+)\.svg$/)?.[1] ?? '') as Topic
-const getTopic = (lesson: LessonSummary): TopicContent | undefined => topics[pictureOf(lesson)]
 const getSentences = ({ talks = [] }: TopicContent) => talks.flat().map(([, sentence]) => sentence)
-/** Too long a sentence is no fun to put together. */
-const getShort = (topic: TopicContent) => getSentences(topic).filter((sentence) => /^(\S+ ){2,6}\S+$/.test(sentence))
+/** Too long a sentence is no fun to put together, and around "and" or "or" the words can change places. */
+const getShort = (topic: TopicContent) =>
+  getSentences(topic).filter((sentence) => /^(\S+ ){2,6}\S+$/.test(sentence) && !/ (and|or) /.test(sentence))
 /** What somebody is asked in the lesson, and the answer. */
 const getPairs = ({ talks = [] }: TopicContent) =>
   talks.flatMap(([first, second]) => (first && second ? [[first[1], second[1]] as const] : []))
@@ -50,8 +50,7 @@ const toPages = (story: string) => story.split('\n').flatMap((part) => part.matc
 /** These have a picture for each of their four pages; the others show that of the lesson. */
 const illustrated: Topic[] = ['hello', 'busy_week']
 
-const getStory = (lesson: LessonSummary, story: string, tests: Question[]): Combo => {
-  const key = pictureOf(lesson)
+const getStory = (lesson: LessonSummary, key: Topic, story: string, tests: Question[]): Combo => {
   const getPicture = (index: number) => (illustrated.includes(key) ? `/media/story-page/${key}_${index + 1}.svg` : lesson.logoUri)
   return {
     type: TestComboType.StoryBookCombo,
@@ -63,19 +62,20 @@ const getStory = (lesson: LessonSummary, story: string, tests: Question[]): Comb
 
 /** After a lesson. */
 const practise = (lesson: LessonSummary): Combo[] => {
-  const topic = getTopic(lesson)
-  if (!topic) return []
-  const key = pictureOf(lesson)
+  const key = findTopic(lesson)
+  if (!key) return []
+  const topic: TopicContent = topics[key]
   const [questions, cloze, writing] = [storyQuestions[key], clozes[key], writings[key]]
   const [recording, seen] = [recordings[key], pictureQuestions[key]]
   const combos = [
     free(Listening, ask.listening(topic)),
     free(Vocabulary, ask.vocabulary(topic)),
     cloze ? { ...cloze, type: TestComboType.ClozeCombo, category: Grammar } : free(Grammar, ask.grammar(topic)),
-    topic.story && questions && getStory(lesson, topic.story, questions),
+    topic.story && questions && getStory(lesson, key, topic.story, questions),
     recording && {
       type: TestComboType.AudioCombo,
       category: Comprehension,
+      logoUri: lesson.logoUri,
       soundUri: toSoundPath(recording.text),
       tests: recording.tests,
     },
@@ -88,8 +88,9 @@ const practise = (lesson: LessonSummary): Combo[] => {
 
 /** Before a lesson: its words with their pictures, and its sentences to read in one go. */
 const preview = (lesson: LessonSummary): Combo[] => {
-  const topic = getTopic(lesson)
-  if (!topic) return []
+  const key = findTopic(lesson)
+  if (!key) return []
+  const topic: TopicContent = topics[key]
   const [a, b, c, d] = toWords(topic)
   const cards = topic.words.map((word) => ({ text: word, logoUri: `/media/story/${word}.svg`, soundUri: toSoundPath(word) }))
   const sentences = getSentences(topic)
@@ -101,20 +102,21 @@ const preview = (lesson: LessonSummary): Combo[] => {
   ]
 }
 
-/** An exam asks a little of each lesson, and wrong answers point back to it. */
-const examine = (lessons: LessonSummary[]): Combo[] => {
+/** An exam asks a little of each lesson. Wrong answers point back to it: after a unit to its practice, after a level to all of it. */
+const examine = (lessons: LessonSummary[], isLevel = false): Combo[] => {
   const taught = lessons.flatMap((lesson) => {
-    const topic = !lesson.review && getTopic(lesson)
-    return topic ? [{ lesson, topic }] : []
+    const key = lesson.review ? undefined : findTopic(lesson)
+    return key ? [{ id: lesson.id, key, topic: topics[key] as TopicContent }] : []
   })
+  const pointTo = (id: number, question: Question, refTest: boolean) => ({ ...question, refLessons: [{ id }], refTest })
   const collect = (category: TestCategoryType, getQuestion: (topic: TopicContent) => Question | undefined) => {
-    const questions = taught.flatMap(({ lesson, topic }) => {
+    const questions = taught.flatMap(({ id, topic }) => {
       const question = getQuestion(topic)
-      return question ? [{ ...question, refLessons: [{ id: lesson.id }] }] : []
+      return question ? [pointTo(id, question, !isLevel)] : []
     })
     return free(category, questions.slice(0, 4))
   }
-  const told = taught.find(({ lesson, topic }) => topic.story && storyQuestions[pictureOf(lesson)])
+  const told = taught.find(({ key, topic }) => topic.story && storyQuestions[key])
   const statement = told?.topic.story ?? ''
   const reading: Combo = {
     type: TestComboType.TextCombo,
@@ -122,12 +124,7 @@ const examine = (lessons: LessonSummary[]): Combo[] => {
     statement,
     countdown: 60,
     wordsCount: statement.split(/\s+/).length,
-    tests:
-      (told && storyQuestions[pictureOf(told.lesson)])?.map((question) => ({
-        ...question,
-        refLessons: [{ id: told.lesson.id }],
-        refTest: true,
-      })) ?? [],
+    tests: (told && storyQuestions[told.key])?.map((question) => pointTo(told.id, question, true)) ?? [],
   }
   return [
     collect(Listening, (topic) => ask.listening(topic)[0]),
@@ -184,5 +181,5 @@ export const getUnitReview = (lessonId: number) =>
 export const getUnitTests = (chapterId: number) => toInfo(chapterId, nothing, [])
 
 const getCourseLessons = ({ chapters }: Course) => chapters.flatMap(({ lessons }) => lessons)
-export const getCourseTests = (course: Course) => toInfo(course.id * 10, course, examine(getCourseLessons(course)))
-export const getCourseReview = (course: Course) => toInfo(course.id * 10 + 2, course, examine(getCourseLessons(course)))
+export const getCourseTests = (course: Course) => toInfo(course.id * 10, course, examine(getCourseLessons(course), true))
+export const getCourseReview = (course: Course) => toInfo(course.id * 10 + 2, course, examine(getCourseLessons(course), true))

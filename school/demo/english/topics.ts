@@ -1,72 +1,17 @@
+import type { LessonSummary } from '../../../src/core/models/courseModel'
 import type { Sentence, Word, WordTime } from '../../../src/core/models/lessonModel'
+import { levelFive } from './levelFive'
+import { sounds } from './sounds'
+import type { TopicContent } from './topicContent'
+import { words } from './words'
 import wordTimes from './wordTimes.json'
 
-// What the English lessons are about, for children who have just learned to read. A lesson is named after its picture,
-// and all lessons with the same picture teach this. Words and sentences can be heard: `media/make.ts` records them.
-
-/** Each word has a picture of its own in the app's folder `word`. */
-export const words: Record<string, [partOfSpeech: string, keynote: string, sentence: string]> = {
-  apple: ['noun', '苹果', 'I want a red apple, please.'],
-  ball: ['noun', '球', 'Can you catch the ball?'],
-  balloon: ['noun', '气球', 'My balloon is up in the tree!'],
-  bird: ['noun', '小鸟', 'The bird can sing and fly.'],
-  boat: ['noun', '船', 'The boat is on the water.'],
-  book: ['noun', '书', 'This book is about a bear.'],
-  brother: ['noun', '兄弟', 'My brother is five.'],
-  burger: ['noun', '汉堡', 'Dad eats a big burger.'],
-  bus: ['noun', '公共汽车', 'We go to school by bus.'],
-  cake: ['noun', '蛋糕', 'Cut the cake for all of us.'],
-  calendar: ['noun', '日历', 'Look at the calendar. What day is it?'],
-  camera: ['noun', '照相机', 'Smile for my camera!'],
-  cat: ['noun', '猫', 'The cat sleeps on my bed.'],
-  clock: ['noun', '钟', 'The clock says seven.'],
-  cloud: ['noun', '云', 'That cloud looks like a sheep.'],
-  cup: ['noun', '杯子', 'The tea is in my cup.'],
-  dad: ['noun', '爸爸', 'Dad can cook.'],
-  dog: ['noun', '狗', 'My dog runs to me.'],
-  earth: ['noun', '地球', 'We live on Earth.'],
-  fish: ['noun', '鱼', 'Fish can swim all day.'],
-  flower: ['noun', '花', 'Here is a flower for you.'],
-  gift: ['noun', '礼物', 'Open your gift!'],
-  grandma: ['noun', '奶奶；外婆', 'Grandma tells the best stories.'],
-  house: ['noun', '房子', 'My house has a red roof.'],
-  kite: ['noun', '风筝', 'The kite is high in the sky.'],
-  leaf: ['noun', '叶子', 'A green leaf is on my hat.'],
-  letter: ['noun', '信', 'I write a letter to Grandpa.'],
-  light: ['noun', '灯', 'Turn off the light. Good night!'],
-  microphone: ['noun', '麦克风', 'Sing into the microphone.'],
-  mountain: ['noun', '山', 'There is snow on the mountain.'],
-  mum: ['noun', '妈妈', 'Mum reads to us.'],
-  panda: ['noun', '熊猫', 'Tuki is a red panda.'],
-  pencil: ['noun', '铅笔', 'Is this your pencil?'],
-  piano: ['noun', '钢琴', 'She plays the piano on Friday.'],
-  plane: ['noun', '飞机', 'My paper plane can fly far.'],
-  planet: ['noun', '行星', 'This planet has a ring.'],
-  rocket: ['noun', '火箭', 'Three, two, one. The rocket goes up!'],
-  ruler: ['noun', '尺子', 'My ruler is long.'],
-  snowman: ['noun', '雪人', 'The snowman has a red scarf.'],
-  star: ['noun', '星星', 'I can see one star.'],
-  suitcase: ['noun', '行李箱', 'Put your shoes into the suitcase.'],
-  sun: ['noun', '太阳', 'The sun is up. Good morning!'],
-  tent: ['noun', '帐篷', 'We sleep in a tent.'],
-  tree: ['noun', '树', 'There is a bird in the tree.'],
-  umbrella: ['noun', '雨伞', 'Take your umbrella. It rains.'],
-}
-
-/** Who speaks, and what; a single sentence needs no speaker. */
-export type Talk = [speaker: string, sentence: string][]
-export type TopicContent = {
-  aim: [aim: string, aimCN: string]
-  words: string[]
-  /** What is said in the lesson; without it there are the `lines`. */
-  talks?: Talk[]
-  lines?: string[]
-  story?: string
-  grammar?: [en: string, cn: string]
-  culture?: [en: string, cn: string]
-}
+// What the English lessons are about, for children who have just learned to read. Words and sentences can be heard:
+// `media/makeLessons.ts` records them.
 
 export const topics = {
+  ...sounds,
+  ...levelFive,
   hello: {
     aim: ['Greet your friends and say how you are.', '学会问候朋友，说说自己好不好。'],
     words: ['sun', 'flower', 'tree', 'bird', 'house'],
@@ -78,7 +23,7 @@ export const topics = {
       ],
       [
         ['Ben', 'Look, the sun is up.'],
-        ['Tuki', 'Let us go out and play!'],
+        ['Tuki', "Let's go out and play!"],
       ],
     ],
     story:
@@ -88,6 +33,35 @@ export const topics = {
       'In the morning English children say "Good morning". "Good night" is only for going to bed.',
       '早上见面说 Good morning。Good night 是睡觉前才说的“晚安”。',
     ],
+  },
+  new_friends: {
+    picture: 'lesson/hello',
+    aim: ['Ask where somebody comes from.', '问问新朋友来自哪里。'],
+    words: ['plane', 'train', 'ship', 'suitcase', 'house'],
+    talks: [
+      [
+        ['Ben', 'Where do you come from?'],
+        ['Mia', 'I come from China.'],
+      ],
+      [['', 'My new house is near the school.']],
+    ],
+    grammar: ['"Come from" tells where your home is: I come from China.', 'come from 说的是家乡在哪里：I come from China。'],
+    culture: ['In England children call each other by their first names.', '在英国，小朋友之间直接叫名字，不叫姓。'],
+  },
+  alphabet: {
+    picture: 'lesson/songs',
+    aim: ['Sing the 26 letters.', '唱一唱26个字母。'],
+    words: ['apple', 'ball', 'cat', 'dog', 'egg'],
+    talks: [
+      [
+        ['Ben', 'Which letter comes after A?'],
+        ['Tuki', 'It is B.'],
+      ],
+      [['', 'A is for apple, and B is for ball.']],
+    ],
+    lines: ['A, B, C, D, E, F, G,', 'H, I, J, K, L, M, N, O, P,', 'Q, R, S, T, U and V,', 'W, X, Y and Z!'],
+    grammar: ['Every letter is there twice, big and small: A and a.', '每个字母都有大写和小写：A 和 a。'],
+    culture: ['The English alphabet has 26 letters.', '英语字母表有26个字母。'],
   },
   at_school: {
     aim: ['Name what is in your school bag.', '说出书包里有什么。'],
@@ -125,7 +99,7 @@ export const topics = {
     talks: [
       [
         ['Tuki', 'Can your dog swim?'],
-        ['Ben', 'Yes, he can. But he cannot fly.'],
+        ['Ben', 'Yes, very fast. But he cannot fly.'],
       ],
       [
         ['Ben', 'What can a red panda do?'],
@@ -136,6 +110,51 @@ export const topics = {
       'The cat can jump. The bird can fly. The fish can swim. "And what can I do?" asks the little dog.\nThen the cat falls into the water. The bird cannot help. The fish cannot help.\nThe dog jumps in and brings the cat home. "Now we know," says the cat. "You can be a friend."',
     grammar: ['"Can" never changes: I can, he can, we can.', 'can 从来不变：I can，he can，we can。'],
     culture: ['English dogs say "woof", and English cats say "miaow".', '英语里小狗“说” woof，小猫“说” miaow。'],
+  },
+  yellow_duck: {
+    aim: ['Name animals and their colours.', '说出动物和它们的颜色。'],
+    words: ['duck', 'frog', 'pig', 'cat', 'fish'],
+    talks: [
+      [
+        ['Ben', 'What colour is the duck?'],
+        ['Tuki', 'It is yellow.'],
+      ],
+      [
+        ['Ben', 'Is the frog yellow, too?'],
+        ['Tuki', 'No, it is green.'],
+      ],
+    ],
+    story:
+      'The frog is green. The bird is blue. "And I am yellow," says the duck. "Is that a good colour?"\nThen there is fog. It is white here, and it is white there. Nobody can see the way home.\n"Come with me!" says the duck. "You can see me." Yellow is a very good colour.',
+    grammar: ['The colour comes first: a yellow duck.', '颜色放在动物前面：a yellow duck。'],
+    culture: ['English ducks say "quack".', '英语里鸭子“说” quack。'],
+  },
+  farm: {
+    aim: ['Compare two animals.', '比较两种动物。'],
+    words: ['horse', 'sheep', 'pig', 'hen', 'goat'],
+    talks: [
+      [
+        ['Ben', 'Which animal is bigger?'],
+        ['Tuki', 'The horse is bigger.'],
+      ],
+      [['', 'The hen is smaller than the goat.']],
+    ],
+    grammar: ['To compare two we say "bigger than".', '比较两个的时候说 bigger than。'],
+    culture: ['English sheep say "baa", and English pigs say "oink".', '英语里绵羊“说” baa，猪“说” oink。'],
+  },
+  fruit: {
+    picture: 'lesson/market',
+    aim: ['Name colours and fruit.', '说出颜色和水果。'],
+    words: ['apple', 'pear', 'banana', 'peach', 'strawberry'],
+    talks: [
+      [
+        ['Ben', 'What colour is your pear?'],
+        ['Tuki', 'It is green.'],
+      ],
+      [['', 'I like red apples.']],
+    ],
+    grammar: ['One apple, two apples: most words get an "s".', '一个 apple，两个 apples：多数词后面加 s。'],
+    culture: ['"An apple a day keeps the doctor away," people say in England.', '英国人常说：一天一苹果，医生远离我。'],
   },
   market: {
     aim: ['Ask for what you want, and say please.', '学会礼貌地说出想买什么。'],
@@ -159,7 +178,7 @@ export const topics = {
   songs: {
     aim: ['Sing along and clap.', '跟着唱，一起拍手。'],
     words: ['piano', 'microphone', 'star', 'bird', 'ball'],
-    lines: ['Clap your hands and sing with me.', 'One, two, three, we sing!', 'Little star, how far are you?'],
+    lines: ['Clap your hands and sing with me.', 'One, two, three, we sing!', 'Little star, how far away are you?'],
     culture: ['At birthdays everybody sings "Happy Birthday".', '过生日的时候，大家一起唱《生日快乐》。'],
   },
   busy_week: {
@@ -206,8 +225,8 @@ export const topics = {
     words: ['tent', 'camera', 'mountain', 'boat', 'ball'],
     talks: [
       [
-        ['Ben', 'Let us go camping!'],
-        ['Tuki', 'Great! I bring the tent.'],
+        ['Ben', "Let's go camping!"],
+        ['Tuki', "Great! I'll bring the tent."],
       ],
       [
         ['Tuki', 'Do we need a camera?'],
@@ -216,8 +235,24 @@ export const topics = {
     ],
     story:
       'Ben and Tuki go to the mountain. They have a tent, a ball and a camera.\nAt night there is a noise. "Is it a bear?" asks Ben. Tuki takes the camera. Click!\nThey look at the picture. It is a very small frog, and it is smiling.',
-    grammar: ['"Let us" asks a friend to come along: Let us play!', 'Let us 用来邀请朋友一起做事：Let us play!'],
+    grammar: ['"Let\'s" asks a friend to come along: Let\'s play!', "Let's 用来邀请朋友一起做事：Let's play!"],
     culture: ['Many families go camping in summer and cook outside.', '夏天，很多家庭去露营，在野外做饭。'],
+  },
+  free_weekend: {
+    picture: 'lesson/red_kite',
+    aim: ['Make plans with a friend and agree on a time.', '和朋友约定周末的计划和时间。'],
+    words: ['bike', 'kite', 'ball', 'clock', 'swing'],
+    talks: [
+      [
+        ['Ben', 'Are you free on Saturday?'],
+        ['Tuki', 'Yes, I am.'],
+      ],
+      [
+        ['Ben', 'When can we meet?'],
+        ['Tuki', "Let's meet at ten."],
+      ],
+    ],
+    grammar: ['To ask for a time we say "when" or "what time".', '问时间用 when 或者 what time。'],
   },
   red_kite: {
     aim: ['Say which colours you see.', '说出看到的颜色。'],
@@ -243,7 +278,7 @@ export const topics = {
   },
   space: {
     aim: ['Tell what is in the sky at night.', '说说夜空里有什么。'],
-    words: ['star', 'rocket', 'planet', 'earth', 'sun'],
+    words: ['star', 'rocket', 'planet', 'moon', 'cloud'],
     talks: [
       [
         ['Tuki', 'Where is the rocket going?'],
@@ -306,6 +341,12 @@ export const topics = {
 } satisfies Record<string, TopicContent>
 
 export type Topic = keyof typeof topics
+
+/** A lesson says what it teaches; one of another subject teaches what its picture shows. */
+export const findTopic = ({ topic, logoUri }: LessonSummary & { topic?: string }) => {
+  const name = topic ?? logoUri.match(/(\w+)\.svg$/)?.[1] ?? ''
+  return name in topics ? (name as Topic) : undefined
+}
 
 const contents: TopicContent[] = Object.values(topics)
 export const sentences = contents.flatMap(({ talks = [] }) => talks.flat().map(([, sentence]) => sentence))
