@@ -101,7 +101,8 @@ test('whoever answers well is praised and led on; a level that was not uploaded 
   await press(page, 'Next')
   await page.getByText('Network error').first().waitFor()
   await press(page, 'Next')
-  await page.getByText('General English L7').waitFor()
+  // The set was of the seventh level, but nobody begins above what is taught.
+  await page.getByText('General English L5').waitFor()
   await takePicture(page, 'placement-result')
   const levels = (await listRequests()).filter(({ method, path }) => method === 'POST' && path === '/s/placement')
   expect(levels).toHaveLength(2)

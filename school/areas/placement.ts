@@ -9,6 +9,7 @@ import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { learn, own } from '../demo/courseBuilder'
 import { listOffers } from '../demo/courses'
+import { highestLevel } from '../demo/english/courses'
 import { findEnglishLevel, placementSets } from '../demo/placement'
 
 const { Base, Starter, Art, Speech, Piano, MathK12, Speculative, Reading } = CourseSeriesId
@@ -26,7 +27,8 @@ const seriesOf: Partial<Record<AppId, CourseSeriesId>> = {
 const place = (learner: Learner, appId: AppId, found: number, seriesId = seriesOf[appId]) => {
   const { profile } = learner
   const taught = listOffers(learner).filter((other) => other.seriesId === seriesId && other.published)
-  const course = minBy(taught, (other) => Math.abs(other.level - found))
+  const wanted = seriesId === Base ? Math.min(found, highestLevel) : found
+  const course = minBy(taught, (other) => Math.abs(other.level - wanted))
   const level = course?.level ?? found
   profile.userApps = { ...profile.userApps, [appId]: { level, vip: 1 } }
   if (appId === AppId.English) Object.assign(profile, { survey: true, level })
@@ -121,5 +123,5 @@ export const placementTest = new Hono<Open>().get('/courses/international/survey
   const next = placementSets[at + 1]
   if (at < 0 || (c.req.query('allCorrect') === '1' && next)) return c.json({ next: next ?? placementSets[0] })
   const { flag } = placementSets[at]!
-  return c.json({ suggestion: { level: Number(flag.match(/\d+/)) } })
+  return c.json({ suggestion: { level: Math.min(Number(flag.match(/\d+/)), highestLevel) } })
 })
