@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core'
 import { failSchool, newTablet, openApp, resetSchool, takePicture } from './app'
 import { learner, press } from './steps'
 
@@ -14,6 +15,24 @@ test('a screen that cannot be drawn offers to try again, and the rest of the app
   await failSchool()
   await press(page, '返回')
   await learner(page).getByText('莫莫').waitFor()
+  await close()
+})
+
+test('a page that the school has replaced offers the newer one, and makes way for it when its screens are gone', async () => {
+  const { page, errors, close } = await newTablet({ path: '/closed.html' })
+  const makeOld = async (route: Route) => {
+    const html = await (await route.fetch()).text()
+    await route.fulfill({ contentType: 'text/html', body: html.replace(/__common-\w+/, '__common-old') })
+  }
+  const home = new URL('/', page.url()).href
+  await page.route(home, makeOld, { times: 1 })
+  await page.goto(home)
+  await press(page, '同意')
+  await press(page, '稍后更新')
+  await press(page, /刷新重试$/)
+  await press(page, '登录')
+  await page.getByPlaceholder('请输入手机号').first().waitFor()
+  expect(errors).toEqual([])
   await close()
 })
 

@@ -1,5 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { loadSharedCode } from '@/platform/sharedCode'
+import { useIsHere } from '@/platform/useIsHere'
+import { restartWhenOutdated } from './restartWhenOutdated'
 import { StandIn } from './StandIn'
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has properties of its own, which its route names
@@ -14,8 +16,10 @@ export const onDemand = (load: Load): Screen => {
     const [attempt, setAttempt] = useState(1)
     const [failedAttempt, setFailedAttempt] = useState(0)
     const [, setIsThere] = useState(!!Page)
+    const isHere = useIsHere()
     useEffect(() => {
       if (Page) return
+      const fail = () => setFailedAttempt(attempt)
       loadSharedCode()
         .then(load)
         .then(
@@ -23,9 +27,9 @@ export const onDemand = (load: Load): Screen => {
             Page = module.default
             setIsThere(true)
           },
-          () => setFailedAttempt(attempt),
+          () => (attempt > 1 ? restartWhenOutdated(isHere, fail) : fail()),
         )
-    }, [attempt])
+    }, [attempt, isHere])
 
     if (Page) return <Page {...props} />
     const hasFailed = failedAttempt === attempt

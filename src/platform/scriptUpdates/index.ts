@@ -12,4 +12,7 @@ export const syncScript = createSync(async () => {
   return (await Updates.fetchUpdateAsync()).isNew
 })
 
+/** A tablet has all of the code that it runs. */
+export const isCodeReplaced = async () => false
+
 export const restartApp = () => Updates.reloadAsync()
