@@ -36,6 +36,15 @@ test('a page that the school has replaced offers the newer one, and makes way fo
   await close()
 })
 
+test('the home comes although half of its code gets lost on the way', async () => {
+  const { page, close } = await newTablet({ learner: 'Momo' })
+  await learner(page).getByText('莫莫').waitFor()
+  await page.route('**/home-*.js', (route) => route.abort(), { times: 1 })
+  await Promise.all([page.waitForEvent('requestfailed'), page.reload()])
+  await learner(page).getByText('莫莫').waitFor()
+  await close()
+})
+
 test('screens open although the school says null where it has nothing', async () => {
   const { page, errors, close } = await newTablet({ learner: 'Momo' })
   for (const [screen, path, text] of [

@@ -6,9 +6,14 @@ const bundler = globalThis as unknown as { __loadBundleAsync: Load }
 // The exported page names these files (see scripts/sharedCode.mjs). While the app is being worked on there are none.
 const findFile = (id: 'shared-code' | 'home-code') => document.getElementById(id)?.getAttribute('href')
 
-const bringWithEachFile = (shared?: string | null) => {
+/** Loads this code before each file: one that ran without it would pass for loaded when it is asked for again. */
+const bringBeforeEachFile = (code: string | null | undefined, prepare?: (address: string) => void) => {
   const load = bundler.__loadBundleAsync
-  if (shared) bundler.__loadBundleAsync = (address) => Promise.all([load(shared), load(address)])
+  if (code)
+    bundler.__loadBundleAsync = (address) => {
+      prepare?.(address)
+      return load(code).then(() => load(address))
+    }
   return () => {
     bundler.__loadBundleAsync = load
   }
@@ -18,11 +23,14 @@ const bringWithEachFile = (shared?: string | null) => {
  * Screens come on demand, and the code that several of them share comes with the first one. Whatever is loaded before
  * this call does without it.
  */
-export const bringSharedCode = () => void bringWithEachFile(findFile('shared-code'))
+export const bringSharedCode = () => void bringBeforeEachFile(findFile('shared-code'))
 
-/** The home at a start waits only for what it needs itself. Before the shared code is brought. */
+const preload = (href: string) =>
+  document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }))
+
+/** The home at a start waits only for what it needs itself, and comes beside it. Before the shared code is brought. */
 export const loadHome = <T>(load: () => Promise<T>) => {
-  const restore = bringWithEachFile(findFile('home-code') ?? findFile('shared-code'))
+  const restore = bringBeforeEachFile(findFile('home-code') ?? findFile('shared-code'), preload)
   const home = load()
   restore()
   return home
