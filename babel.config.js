@@ -1,6 +1,7 @@
-const { readFileSync } = require('node:fs')
+const { existsSync, readFileSync } = require('node:fs')
 
-const toolkit = readFileSync(require.resolve('es-toolkit').replace(/js$/, 'mjs'), 'utf8')
+const list = require.resolve('es-toolkit').replace(/js$/, 'mjs')
+const toolkit = existsSync(list) ? readFileSync(list, 'utf8') : ''
 const paths = Object.fromEntries([...toolkit.matchAll(/"\.\/(\w+\/(\w+))\.mjs"/g)].map(([, path, name]) => [name, path]))
 
 /** The bundler takes in whole packages. Of es-toolkit it is given the functions that are used. */
@@ -9,6 +10,8 @@ const pickFunctions = ({ types }) => ({
     ImportDeclaration(statement) {
       const { source, specifiers, importKind } = statement.node
       if (source.value !== 'es-toolkit' || importKind === 'type') return
+      const missing = specifiers.find(({ imported }) => !paths[imported?.name])
+      if (missing) return console.warn(`The app takes in all of es-toolkit: ${missing.local.name} has no file of its own there.`)
       const toImport = (name) => types.importDeclaration([name], types.stringLiteral(`es-toolkit/${paths[name.imported.name]}`))
       statement.replaceWithMultiple(specifiers.map(toImport))
     },

@@ -2,6 +2,12 @@ import { createHash } from 'node:crypto'
 import { appendFileSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 
+/** What the bundler writes may look otherwise one day. Until all is found, the page stays as it was. */
+const need = (found, name) => {
+  if (!found) throw new Error(`${name} is not to be found`)
+  return found
+}
+
 /**
  * The bundler makes the first screen wait for all that later screens share. The app loads it by itself, and at first only
  * the part that the home of a child needs (platform/sharedCode). The page names the scripts of the screens too, which are
@@ -10,11 +16,11 @@ import { dirname, join } from 'node:path'
 export const putOffSharedCode = (folder) => {
   const page = join(folder, 'index.html')
   const html = readFileSync(page, 'utf8')
-  const [script, shared] = html.match(/<script src="([^"]*\/__common-[^"]*)" defer><\/script>/)
+  const [script, shared] = need(html.match(/<script src="([^"]*\/__common-[^"]*)" defer><\/script>/), 'what all screens share')
   const scripts = join(folder, dirname(shared))
   // Named after the file that the home begins with.
-  const home = readdirSync(scripts).find((name) => name.startsWith('DefaultContent-'))
-  if (!home) throw new Error('The home has no script of its own: is its file no longer called DefaultContent?')
+  const isHome = (name) => name.startsWith('DefaultContent-')
+  const home = need(readdirSync(scripts).find(isHome), 'the script of the home, DefaultContent,')
   const modules = readModules(join(folder, shared))
   const wanted = [...readModules(join(scripts, home)).values()].flatMap(({ uses }) => uses)
   const part = follow(modules, wanted).join('\n')
@@ -25,7 +31,7 @@ export const putOffSharedCode = (folder) => {
   const screens = readdirSync(scripts).filter((file) => names.has(file.replace(/-\w+\.js$/, '')))
   for (const screen of screens) bringPictures(folder, join(scripts, screen), modules)
   // What they load in their turn comes with them: a recording may have to be written down when the line is gone.
-  const loadedLater = readFileSync(join(folder, shared), 'utf8').match(/(?<=")\/_expo\/[^"]+\.js/g)
+  const loadedLater = readFileSync(join(folder, shared), 'utf8').match(/(?<=")\/_expo\/[^"]+\.js/g) ?? []
   const ahead = new Set([...screens.map((file) => `${dirname(shared)}/${file}`), ...loadedLater])
   const links =
     toLink('id="shared-code"', shared) +
@@ -41,20 +47,26 @@ export const putOffSharedCode = (folder) => {
 export const beginEarly = (folder) => {
   const page = join(folder, 'index.html')
   const html = readFileSync(page, 'utf8')
-  const [tag, script] = html.match(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/)
+  const [tag, script] = need(html.match(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/), "the app's script")
   const file = join(folder, script)
   const code = readFileSync(file, 'utf8')
   const modules = readModules(file)
-  const runs = code.match(/^__r\(\d+\);$/gm)
-  const imported = modules.get(Number(runs.pop().match(/\d+/))).uses
-  const opener = imported.findIndex((id) => modules.get(id).line.includes('"openApp"'))
-  const early = imported.slice(0, opener)
+  const runs = code.match(/^__r\(\d+\);$/gm) ?? []
+  const { uses } = need(modules.get(Number(runs.pop()?.match(/\d+/))), 'the module that the app begins with')
+  const opener = need(
+    uses.find((id) => modules.get(id)?.code.includes('"openApp"')),
+    'the module that exports openApp',
+  )
+  const early = uses.slice(0, uses.indexOf(opener))
   // The bundler puts modules in the order in which they are asked for.
-  const opening = code.indexOf(modules.get(imported[opener]).line)
+  const opening = code.indexOf(modules.get(opener).code)
+  const before = new Set(splitScript(code.slice(0, opening).trim()))
+  const isBefore = (module) => before.has(module)
+  need(early.every((id) => modules.has(id)) && follow(modules, early).every(isBefore), 'all that is imported before openApp')
   const beginning = [code.slice(0, opening), ...runs, ...early.map((id) => `__r(${id});`)].join('\n')
   const names = [writeScript(dirname(file), 'begin', beginning), writeScript(dirname(file), 'index', code.slice(opening))]
-  rmSync(file)
   writeFileSync(page, html.replace(tag, names.map((name) => `<script src="${dirname(script)}/${name}" defer></script>`).join('')))
+  rmSync(file)
 }
 
 const writeScript = (folder, name, code) => {
@@ -70,32 +82,33 @@ const smallPicture = 16_000
 const bringPictures = (folder, script, shared) => {
   const own = readModules(script)
   const pictures = follow(new Map([...shared, ...own]), own.keys())
-    .flatMap((line) => line.match(/(?<=uri:")\/assets\/[^"]+\.svg/) ?? [])
+    .flatMap((code) => code.match(/(?<=uri:")\/assets\/[^"]+\.svg/) ?? [])
     .filter((picture) => statSync(join(folder, picture)).size < smallPicture)
   appendFileSync(script, `\nglobalThis.fetchAhead?.(${JSON.stringify(pictures)});`)
 }
 
-/** The modules of a script by their numbers. Each is a line, which ends with its number and those of what it uses. */
-const readModules = (file) =>
-  new Map(
-    readFileSync(file, 'utf8')
-      .split('\n')
-      .flatMap((line) => {
-        const [, id, uses = '[]'] = line.match(/^__d\(.*\},(\d+)(?:,([[{].*))?\);?$/) ?? []
-        if (!id) return []
-        // What is loaded on demand stands there with the address of its file.
-        const { paths = {}, ...numbers } = JSON.parse(uses)
-        return [[Number(id), { line, uses: Object.values(numbers).filter((number) => !(number in paths)) }]]
-      }),
-  )
+/** Each module begins on a line of its own, and so does what runs in the end. */
+const splitScript = (code) => code.split(/\n(?=__[dr]\()/)
 
-/** The lines of all modules that are needed for some, as far as they are among these. */
+/** The modules of a script by their numbers. Each ends with its number and those of what it uses. */
+const readModules = (file) => {
+  const modules = splitScript(readFileSync(file, 'utf8')).filter((part) => part.startsWith('__d('))
+  const read = (code) => {
+    const [, id, uses = '[]'] = need(code.match(/^__d\(.*\},(\d+)(?:,([[{].*?))?\);?\s*$/s), `the number of a module in ${file}`)
+    // What is loaded on demand stands there with the address of its file.
+    const { paths = {}, ...numbers } = JSON.parse(uses)
+    return [Number(id), { code, uses: Object.values(numbers).filter((number) => !(number in paths)) }]
+  }
+  return new Map(need(modules.length && modules, `a module in ${file}`).map(read))
+}
+
+/** The code of all modules that are needed for some, as far as they are among these. */
 const follow = (modules, wanted) => {
   const found = new Set()
   const add = (id) => {
     const module = modules.get(id)
-    if (!module || found.has(module.line)) return
-    found.add(module.line)
+    if (!module || found.has(module.code)) return
+    found.add(module.code)
     module.uses.forEach(add)
   }
   for (const id of wanted) add(id)

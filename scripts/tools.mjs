@@ -16,12 +16,13 @@ export const loadSettings = () => {
   for (const file of ['.env', '.env.example']) if (existsSync(file)) process.loadEnvFile(file)
 }
 
-/** When a file, or anything in a folder, was changed last. */
+/** When a file, or anything in a folder, was changed last. What tools hide there does not count. */
 export const changedAt = (path) => {
   if (!existsSync(path)) return 0
   const { mtimeMs } = statSync(path)
   if (!statSync(path).isDirectory()) return mtimeMs
-  return Math.max(mtimeMs, ...readdirSync(path).map((name) => changedAt(join(path, name))))
+  const names = readdirSync(path).filter((name) => !name.startsWith('.'))
+  return Math.max(mtimeMs, ...names.map((name) => changedAt(join(path, name))))
 }
 
 /** Installs the packages of the lock file when they are missing or older than it. */
@@ -59,15 +60,20 @@ const quietly = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
 export const exportApp = (platform, folder, env = {}, options = '') => {
   run(`npx expo export -p ${platform} --output-dir ${folder} ${options}`, { ...quietly, ...env })
   if (platform !== 'web') return
-  inlinePictures(folder)
-  putOffSharedCode(folder)
-  beginEarly(folder)
+  for (const hasten of [inlinePictures, putOffSharedCode, beginEarly]) {
+    try {
+      hasten(folder)
+    } catch ({ message }) {
+      console.warn(`The app is whole, but starts more slowly than it could (see npm run bench): ${message}.`)
+    }
+  }
   packScripts(folder)
 }
 
 /** Builds the app, unless it stands there as it is. Settings are written into it, so they count too. */
 export const buildApp = (folder = 'dist', env = {}, platform = 'web', options = '') => {
-  const sources = ['src', 'public', 'app.json', 'app.config.js', 'package-lock.json']
+  const builders = ['scripts', 'babel.config.js', 'metro.config.js']
+  const sources = ['src', 'public', 'app.json', 'app.config.js', 'package-lock.json', ...builders]
   const settings = Object.entries({ ...process.env, ...env }).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   const wanted = JSON.stringify(settings.sort())
   const note = join(folder, '.settings')
