@@ -6,7 +6,7 @@ import { families } from './demo/families'
 import { demoPassword, isScenario, scenarios } from './demo/scenarios'
 
 if (existsSync('.env')) process.loadEnvFile('.env')
-const { SCHOOL_APP_DIR: appDir = 'dist', SCHOOL_SCENARIO: scenario = 'family', SCHOOL_TEST } = process.env
+const { SCHOOL_APP_DIR: appDir = 'dist', SCHOOL_SCENARIO: scenario = 'family', SCHOOL_TEST, LIVE_APP } = process.env
 const port = Number(process.env.SCHOOL_PORT ?? 4600)
 /** Only this machine gets in, unless a setting opens the school to tablets in the same network. */
 const hostname = process.env.SCHOOL_HOST ?? '127.0.0.1'
@@ -23,11 +23,18 @@ const getAddresses = () => {
   return addresses.filter(({ family }) => family === 'IPv4').map(({ address }) => `http://${address}:${port}`)
 }
 
+const sayWhereTheAppIs = () => {
+  // `npm run dev` has a newer one beside the school.
+  if (LIVE_APP) return `Open the app at  ${LIVE_APP}  where it reloads by itself.`
+  if (existsSync(appDir)) return 'It serves the app there.'
+  return `There is no exported app in ${appDir}, so it serves only its own pages.`
+}
+
 const welcome = () => {
   const accounts = families.map(({ login, about }) => `    ${login.padEnd(18)}${about}`)
   console.log(`
   The school is open:  ${getAddresses().join('  ')}
-  ${existsSync(appDir) ? 'It serves the app there.' : `There is no exported app in ${appDir}, so it serves only its own pages.`}
+  ${sayWhereTheAppIs()}
 
   Demo accounts, all with the password ${demoPassword}. Choose the country on the login page.
 ${accounts.join('\n')}
@@ -44,5 +51,5 @@ if (!isScenario(scenario)) stop(`SCHOOL_SCENARIO is none of ${Object.keys(scenar
 else
   serve({ fetch: createSchool({ scenario, appDir, forTests: SCHOOL_TEST === '1' }).fetch, port, hostname }, welcome).on(
     'error',
-    (error) => stop(`The school cannot open on port ${port}: ${error.message}`),
+    (error) => stop(`The school cannot open on port ${port}: ${error.message}. SCHOOL_PORT names another one.`),
   )
