@@ -10,7 +10,7 @@ import { greens, leafyTree } from '../../pieces/landscape/trees'
 import { gleam, lit } from '../../pieces/lit'
 import { hill } from '../../pieces/nature'
 import { steam } from '../../pieces/props/teaThings'
-import { pencil } from '../../pieces/things'
+import { pen } from '../../pieces/words/indoors'
 import { at, box, type Drawing, dot, down, line, oval, path, scatter } from '../../shapes'
 
 // What the short words of a day make together. Who reads the sentence finds it here.
@@ -62,7 +62,7 @@ export const spellingCovers = {
       ...line(`M${x - 34} 372L${x + 190} 236`, 17, color.white),
     ]),
     ...at(400, 1140, hen(), { scale: 5.6 }),
-    ...at(690, 760, pencil(color.red, color.redDeep), { scale: 3.2, turn: 18 }),
+    ...at(690, 790, pen.slice(1), { scale: 1.9, turn: -18 }),
   ]),
   /** The big pig can dig. */
   pig_digs: cover([

@@ -1,6 +1,6 @@
 import { color } from '../../palette'
 import { at, both, box, type Drawing, dot, line, oval, path } from '../../shapes'
-import { form, type Paint, roundTube, toBalls } from '../form'
+import { form, type Paint, toBalls } from '../form'
 import { gleam, lit } from '../lit'
 
 // Parts of a child for cards of 200 × 200, around 0, 0. Where there is more to see, something red says which part is meant.
@@ -46,21 +46,14 @@ export const wrist: Drawing = at(
 )
 
 export const knee: Drawing = [
-  ...roundTube(
-    [
-      [-84, -16],
-      [28, -54],
-      [8, 60],
-    ],
-    [33, 30, 25, 20],
-    flesh,
-  ),
-  ...lit('M-100 -58L-48 -64C-40 -42 -40 -14 -44 18L-100 30Z', [color.sky, color.skyDeep], 6),
-  ...lit('M-14 44C0 50 18 50 30 46L30 66C52 70 62 78 62 90L-16 90Z', [color.white, '#C9DCEA'], 5),
+  ...form(toBalls('20,-14,28 -8,66,17'), flesh, 0.14),
+  ...form(toBalls('-34,-150,36 20,-14,30'), flesh, 0.14),
+  ...lit('M-90 -140L38 -140L52 -66C20 -50 -24 -42 -54 -44Z', [color.sky, color.skyDeep], 6),
+  ...lit('M-28 52C-16 58 2 58 14 52L14 70C36 74 46 82 46 94L-28 94Z', [color.white, '#C9DCEA'], 5),
   ...at(
-    20,
-    -36,
+    18,
+    -14,
     [...box(-26, -11, 52, 22, 11, color.red), ...box(-9, -9, 18, 18, 3, color.redLight), ...gleam('M-18 -4L-14 -4', 3)],
-    { turn: 42 },
+    { turn: -14 },
   ),
 ]

@@ -212,11 +212,15 @@ export const knife: Drawing = at(
 )
 
 const rope: Paint = ['#EBC07A', '#B98338']
-const strand = (d: string): Drawing => [...line(d, 22, rope[1]), ...line(d, 14, rope[0])]
+const strand = (shade: string, light = shade): Drawing => [...line(shade, 22, rope[1]), ...line(light, 14, rope[0])]
 export const knot: Drawing = [
-  ...strand('M-94 40C-50 46 -6 34 22 6C46 -18 34 -50 2 -50C-30 -50 -42 -20 -20 4'),
-  ...strand('M-20 4C6 34 50 46 94 40'),
-  ...strand('M-40 41C-10 38 8 22 22 6'),
+  ...strand(
+    'M92 44C84 42 53 41 42 34C31 27 34 13 25 -1C16 -15 1 -43 -13 -50C-26 -58 -48 -54 -54 -46C-61 -38 -60 -14 -51 -3C-42 8 -17 21 0 21C17 21 42 8 51 -3C60 -14 61 -38 54 -46C48 -54 26 -58 13 -50C-1 -43 -16 -15 -25 -1C-34 13 -31 27 -42 34C-53 41 -84 42 -92 44',
+  ),
+  // Where it lies above itself.
+  ...strand('M33 21C32 16 30 9 27 3', 'M38 31C31 22 32 10 22 -6'),
+  ...strand('M-38 8C-33 11 -28 14 -22 16', 'M-47 1C-39 9 -24 16 -11 20'),
+  ...strand('M7 -46C2 -42 -2 -37 -6 -31', 'M16 -52C7 -48 -3 -36 -12 -22'),
 ]
 
 export const knob: Drawing = [
