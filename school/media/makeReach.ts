@@ -4,7 +4,7 @@ import { mallet, shaker } from '../../art/sounds/instruments'
 import { inRoom, mix, type Placed, rate, type Samples, trim } from '../../art/sounds/samples'
 import { play } from '../../art/sounds/score'
 import { sayEnglish } from '../../art/sounds/speech'
-import { reachLessons, reachMaterials, sceneDialogs } from '../demo/reach/content'
+import { dictionary, reachLessons, reachMaterials, sceneDialogs } from '../demo/reach/content'
 import { chantPath, reachReadings, toReadingPath } from '../demo/reach/readings'
 import { record, writeTimes } from './say'
 
@@ -18,6 +18,7 @@ for (const { vocabulary, dialogs, materials } of Object.values(reachLessons)) {
   for (const { text } of materials.phonics.cards ?? []) record(text.replaceAll('*', ''))
   for (const { sentence } of dialogs.flatMap(({ sentences }) => sentences)) record(sentence)
 }
+for (const [name] of dictionary) record(name)
 for (const { sentence } of Object.values(sceneDialogs)
   .flat()
   .flatMap(({ sentences }) => sentences))
