@@ -94,7 +94,7 @@ export const clozes: Partial<Record<Topic, Text>> = {
     statement:
       'Tuki has a busy __. On Monday there __ piano, and on Tuesday Tuki plays __ with Ben. On Friday they __ a song. "What do you do on Saturday?" asks Mum. "Nothing," says Tuki. "Saturday is my __ day!"',
     tests: [
-      fill('week', 'clock', 'day'),
+      fill('week', 'clock', 'song'),
       fill('is', 'are', 'am'),
       fill('football', 'cake', 'Monday'),
       fill('sing', 'sings', 'singing'),

@@ -33,7 +33,7 @@ export const sounds = {
     words: ['fish', 'pig', 'gift', 'ship', 'ring'],
     talks: [
       [
-        ['Ben', 'Who is in this ship?'],
+        ['Ben', 'Who is on this ship?'],
         ['Tuki', 'It is a big fish!'],
       ],
       [['', 'The pig can swim to the ship.']],
@@ -154,7 +154,7 @@ export const sounds = {
     talks: [
       [
         ['Ben', 'How many moths are there?'],
-        ['Tuki', 'I think there are three.'],
+        ['Tuki', 'Three, I think.'],
       ],
       [['', 'I brush my teeth in the bath.']],
     ],
@@ -168,7 +168,7 @@ export const sounds = {
         ['Mum', 'Who made that splash?'],
         ['Ben', 'It was me!'],
       ],
-      [['', 'The first sprout comes in spring.']],
+      [['', 'Spray the sprout with water!']],
     ],
   },
   str: {
@@ -201,7 +201,7 @@ export const sounds = {
     words: ['wrist', 'wreath', 'wrench', 'wrap', 'wren'],
     talks: [
       [
-        ['Ben', 'What are you writing?'],
+        ['Ben', 'What did you write?'],
         ['Tuki', 'I wrote my name.'],
       ],
       [['', 'You wrote it wrong. Write it again!']],

@@ -131,7 +131,7 @@ const goodMorning: Record<string, Taught> = {
 const helloTuki: Record<string, Taught> = {
   'Wave to Tuki': {
     aim: ['Say hello and goodbye.', '学会打招呼和说再见。'],
-    words: ['wave', 'happy'],
+    words: ['wave', 'sad', 'happy'],
     sentences: ['Hello, Tuki!'],
     facts: { logoAI: { name: 'Who Says Hello?', uri: toSentencePicture('Hello, Tuki!') } },
   },
