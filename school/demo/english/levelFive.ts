@@ -47,7 +47,7 @@ export const levelFive = {
     story:
       'Dear Grandpa,\nLast week we went to the sea. The train was late, so we had a picnic on the platform.\nI looked for a present for you every day. First I found a shell, but somebody was living in it. Then I found a coin, but it was chocolate.\nSo I am sending you this letter. It smells of the sea. Love, Tuki',
     grammar: [
-      'With "last week" and "yesterday" the verb stands in the past: Last week we went to the sea.',
+      'With "last week" and "yesterday" the verb is in the past: Last week we went to the sea.',
       '有 last week 或 yesterday，动词要用过去式。',
     ],
   },

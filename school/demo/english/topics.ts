@@ -60,7 +60,7 @@ export const topics = {
       [['', 'A is for apple, and B is for ball.']],
     ],
     lines: ['A, B, C, D, E, F, G,', 'H, I, J, K, L, M, N, O, P,', 'Q, R, S, T, U and V,', 'W, X, Y and Z!'],
-    grammar: ['Every letter is there twice, big and small: A and a.', '每个字母都有大写和小写：A 和 a。'],
+    grammar: ['Every letter comes in two sizes, big and small: A and a.', '每个字母都有大写和小写：A 和 a。'],
     culture: ['The English alphabet has 26 letters.', '英语字母表有26个字母。'],
   },
   at_school: {
@@ -199,7 +199,7 @@ export const topics = {
     story:
       'On Monday Tuki plays the piano. On Tuesday there is football. On Wednesday Tuki paints, on Thursday Tuki swims, and on Friday Tuki sings.\n"What a busy week!" says Mum. "And what do you do on Saturday?"\n"Nothing," says Tuki, and lies down in the grass. "Nothing is my favourite."',
     grammar: [
-      'Days stand with "on": on Monday. Hours stand with "at": at seven.',
+      'We say "on" with days and "at" with hours: on Monday, at seven.',
       '星期几用 on，几点钟用 at：on Monday，at seven。',
     ],
     culture: ['In English the names of the days begin with a capital letter.', '英语里，星期几的第一个字母要大写。'],

@@ -96,7 +96,7 @@ export const words: Record<string, [partOfSpeech: string, keynote: string, sente
   star: ['noun', '星星', 'I can see one star.'],
   straw: ['noun', '吸管', 'I drink my milk with a straw.'],
   strawberry: ['noun', '草莓', 'This strawberry is red and sweet.'],
-  street: ['noun', '街道', 'Look left and right in the street.'],
+  street: ['noun', '街道', 'Look left and right before you cross the street.'],
   string: ['noun', '绳子', 'The kite hangs on a long string.'],
   stripes: ['noun', '条纹', 'My shirt has blue stripes.'],
   suitcase: ['noun', '行李箱', 'Put your shoes into the suitcase.'],
