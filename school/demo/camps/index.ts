@@ -156,7 +156,7 @@ const spellingWeeks = {
     ),
     spell(
       'thin, bath, moth',
-      'word-tile/light',
+      'word-tile/moth',
       'Tongue between your teeth: "th".',
       '舌尖轻轻伸出来：th。',
       'A thin moth sits by the bath.',
@@ -182,7 +182,7 @@ const spellingWeeks = {
       '用鼻子发音：ng。',
       'The king has a ring and likes to sing.',
     ),
-    spell('quick, quack, queen', 'word-tile/bird', 'Never alone: "qu".', 'q 和 u 总在一起：qu。', 'Quick, the queen says quack!'),
+    spell('quick, quack, queen', 'word-tile/duck', 'Never alone: "qu".', 'q 和 u 总在一起：qu。', 'Quick, the queen says quack!'),
   ],
   'Week 4': [
     spell(
@@ -229,7 +229,7 @@ const spellingWeeks = {
     ),
     spell(
       'moon, spoon, soon',
-      'word-tile/planet',
+      'word-tile/moon',
       'Round lips: "oo". And a party to end with!',
       '嘴巴圆圆的：oo。最后开个毕业派对！',
       'Soon I will eat the moon with a spoon.',

@@ -99,7 +99,7 @@ export const baseL2 = base(2, {
 })
 
 const baseL3 = base(3, {
-  'My Street': [teach('market', 'The Fruit Shop', { trial: true }), teach('at_school', 'The Way to School'), repeat('market', 1)],
+  'My Street': [teach('market', 'The Corner Shop', { trial: true }), teach('at_school', 'Time for School'), repeat('market', 1)],
   'All Year Round': [teach('rainy_day', 'Four Seasons'), teach('weekend', 'Summer Camp'), repeat('rainy_day', 2)],
 })
 
@@ -111,12 +111,12 @@ export const baseL4 = base(4, {
     teach('at_school', 'At School'),
     teach('my_family', 'My Family'),
     teach('animals', 'Animals at Home'),
-    lesson('market', 'Saturday Market', 'Ask for fruit and vegetables, and say how many.', '学会买水果和蔬菜，并说出数量。'),
+    lesson('market', 'Saturday Market', 'Ask for what you want, and say how many.', '学会说出想买什么、买几个。'),
     lesson('songs', 'Songs We Sing', 'Sing three songs and clap the long vowels.', '唱三首歌，听到长元音就拍手。'),
     lesson('busy_week', 'My Busy Week', 'Name the days and say what you do on each of them.', '说出一周七天，以及每天做的事。'),
     lesson('rainy_day', 'A Rainy Day', 'Say what the weather is like and what you wear.', '描述天气，说说要穿什么。'),
     teach('free_weekend', 'A Free Weekend'),
-    repeat('red_kite', 1),
+    repeat('busy_week', 1),
     lesson('letter_home', 'A Letter Home', 'Write a short letter.', '写一封短信。', unpublished),
   ],
   'Near and Far': [
@@ -232,7 +232,7 @@ const starterL2 = newStarter(2, {
 
 const sounds: Record<number, [description: string, descriptionEn: string]> = {
   1: ['短元音', 'Short vowels'],
-  2: ['长元音和双辅音', 'Long vowels and blends'],
+  2: ['长元音和双辅音', 'Long vowels and digraphs'],
   3: ['三个辅音在一起', 'Three sounds together'],
   4: ['不发音的字母', 'Letters that say nothing'],
 }
@@ -271,7 +271,7 @@ export const phonicsL2 = phonics(2, CourseId.PhonicsLevel2, 2501, {
     lesson('long_o', 'Boat and Snow', 'oa and ow', 'oa 和 ow 的发音'),
     lesson('long_u', 'Flute and Moon', 'u_e and oo', 'u_e 和 oo 的发音'),
   ],
-  Blends: [
+  Digraphs: [
     lesson('sh', 'Ship and Fish', 'sh at both ends', 'sh 在词首和词尾'),
     lesson('ch', 'Cheese and Lunch', 'ch at both ends', 'ch 在词首和词尾'),
     lesson('th', 'Three and Moth', 'th at both ends', 'th 在词首和词尾'),
@@ -336,7 +336,7 @@ const themeCourses = [
   theme(501, '海洋之旅', 'Under the Sea', {
     Beach: ['weekend', 'A Day at the Beach'],
     Reef: ['flying_fish', 'Fish of All Colours'],
-    Harbour: ['market', 'At the Fish Market'],
+    Harbour: ['market', 'Lunch at the Harbour'],
   }),
   theme(502, '太空之旅', 'Into Space', { Earth: ['red_kite', 'Looking Up'], Moon: ['space', 'One Small Step'] }),
   theme(503, '音乐之旅', 'All about Music', { Stage: ['songs', 'Our First Concert'] }),

@@ -175,9 +175,9 @@ const coinHistory: Entry[] = [
   { daysAgo: 43, type: Gain, amount: 50, awardType: AwardType.Task, taskId: 6, ...englishThree, lessonName: 'Summer Camp' },
   { daysAgo: 47, type: Gain, amount: 200, awardType: AwardType.Backstage, remark: '生日快乐！' },
   { daysAgo: 52, type: Gain, amount: 80, awardType: AwardType.Task, taskId: 9, ...englishThree, lessonName: 'Unit 1 Review' },
-  { daysAgo: 63, type: Gain, amount: 50, awardType: AwardType.Task, taskId: 6, ...englishThree, lessonName: 'The Way to School' },
-  { daysAgo: 66, type: Gain, amount: 50, awardType: AwardType.Task, taskId: 7, ...englishThree, lessonName: 'The Fruit Shop' },
-  { daysAgo: 69, type: Gain, amount: 50, awardType: AwardType.Task, taskId: 6, ...englishThree, lessonName: 'The Fruit Shop' },
+  { daysAgo: 63, type: Gain, amount: 50, awardType: AwardType.Task, taskId: 6, ...englishThree, lessonName: 'Time for School' },
+  { daysAgo: 66, type: Gain, amount: 50, awardType: AwardType.Task, taskId: 7, ...englishThree, lessonName: 'The Corner Shop' },
+  { daysAgo: 69, type: Gain, amount: 50, awardType: AwardType.Task, taskId: 6, ...englishThree, lessonName: 'The Corner Shop' },
   { daysAgo: 70, type: Gain, amount: 30, awardType: AwardType.Task, taskId: 2, ...englishThree, lessonName: '' },
   { daysAgo: 72, type: Gain, amount: 650, awardType: AwardType.Backstage, remark: '欢迎来到学校！' },
 ]
