@@ -241,7 +241,7 @@ const meanings: Record<string, string> = {
   cat: '猫',
   hat: '帽子',
   bat: '蝙蝠',
-  ten: '十',
+  ten: '数字十',
   pen: '钢笔',
   hen: '母鸡',
   pig: '猪',
