@@ -382,7 +382,7 @@ export const reachLessons: Record<'sea' | 'space', TaughtLesson> = {
       'At midnight Lin crawled out. On the mountain the sky was so full of stars that there was hardly room for the black. "Ben! I have found a planet with a ring!"',
       'Ben looked through the telescope. "I have found a monster," he said. "It has six legs, and it is bigger than the planet."',
       "Lin looked, too. The monster was walking from star to star. Then it opened its wings and landed on Ben's nose.",
-      'It was a ladybird. "All the way from space," said Ben. "Let us make breakfast. It must be hungry."',
+      'It was a ladybird. "All the way from space," said Ben. "Let\'s make breakfast. It must be hungry."',
     ],
   },
 }
