@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react'
 import { useState } from 'react'
 import { TestComboType, TestQuestionType } from '@/core/constants/tests'
+import { eventEmitter } from '@/core/events'
 import type { Answer, TestQuestion } from '@/core/models/testModel'
 import type { ComboProps } from '../runner/types'
 import type { Answers } from '../submission'
@@ -59,6 +60,19 @@ test.each([
   answer(given)
   wait(9000)
   expect([see().swiper.isLeaving, see().button.disabled]).toEqual([false, false])
+})
+
+test('the explanation of the colours leads on when it is closed, unless the learner reads once more', () => {
+  const { wait, see } = open(Recognition)
+  const close = () => act(() => eventEmitter.emit('EVENT_TEST_AUTO_NEXT'))
+  act(() => see().setIsRecognizing(true))
+  close()
+  wait(500)
+  expect(see().swiper.isLeaving).toBe(false)
+  act(() => see().setIsRecognizing(false))
+  close()
+  wait(500)
+  expect(see().swiper.isLeaving).toBe(true)
 })
 
 test.each([

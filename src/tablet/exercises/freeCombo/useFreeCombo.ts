@@ -32,7 +32,7 @@ export const useFreeCombo = ({ combo, answers, mode, isComplete, autoNext, onAns
   const save = useTimer()
   const lastPress = useRef(0)
   /** For what happens later: by then the runner may know more. */
-  const latest = useRef({ onSubmit, goOnAfter: (_delay: number) => {} })
+  const latest = useRef({ onSubmit, isRecognizing, goOnAfter: (_delay: number) => {} })
 
   const question = combo.tests[index]
   const { isSpoken = false, isConfirmed = false } = (question && questionTypes[question.type]) ?? {}
@@ -101,11 +101,14 @@ export const useFreeCombo = ({ combo, answers, mode, isComplete, autoNext, onAns
     else goOn()
   }
 
-  latest.current = { onSubmit, goOnAfter }
+  latest.current = { onSubmit, isRecognizing, goOnAfter }
   useEffect(() => {
     const stopHearing = [
       eventEmitter.on('EVENT_TEST_STOP_AUTO_NEXT', () => next.cancel()),
-      eventEmitter.on('EVENT_TEST_AUTO_NEXT', () => latest.current.goOnAfter(TEST_AUTO_NEXT_TEST_RECOGNITION_GUID_DELAY)),
+      eventEmitter.on('EVENT_TEST_AUTO_NEXT', () => {
+        // Whoever reads once more is heard to the end.
+        if (!latest.current.isRecognizing) latest.current.goOnAfter(TEST_AUTO_NEXT_TEST_RECOGNITION_GUID_DELAY)
+      }),
     ]
     return () => {
       for (const stop of stopHearing) stop()
