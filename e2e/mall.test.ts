@@ -112,7 +112,7 @@ test('an address beyond the couriers is refused before a parent is asked; a new 
   await press(page, '保存')
   await page.getByText('手机号格式不正确').waitFor()
   await takePicture(page, 'new-address')
-  await fill(page, '请输入收货人手机号码', '100 0000 0104')
+  await fill(page, '请输入收货人手机号码', '+86 100-0000 0104')
   await failSchool({ method: 'POST', path: '/s/zmall/my/addresses', drop: true })
   await page.getByRole('button', { name: '保存' }).dblclick()
   await page.getByText('爷爷').waitFor()

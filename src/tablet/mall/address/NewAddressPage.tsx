@@ -103,8 +103,8 @@ const NewAddressPage = ({ addressId }: { addressId?: number }) => {
               placeholder={t('mall:mobilePlaceholder')}
               keyboardType="phone-pad"
               value={form.mobile}
-              // Many write it in groups.
-              onChangeText={(mobile) => set({ mobile: mobile.replace(/\s/g, '').slice(0, 11) })}
+              // Pasted and filled in as people write it: in groups, and with the dialling code.
+              onChangeText={(mobile) => set({ mobile: mobile.replace(/^\+86|\D/g, '').slice(0, 11) })}
             />
           </Row>
           <Row label={t('mall:area')}>
