@@ -79,7 +79,7 @@ export default function HomeworkPage({
   }
   return (
     <BasePage
-      backgroundProps={{ color: pageColor, image: ground, style: styles.ground }}
+      backgroundProps={{ color: pageColor, image: ground, resizeMode: 'contain', style: styles.ground }}
       navBarProps={{ title, titleStyle: styles.title }}
       firebaseScreen={FIREBASE_SCREEN_PRACTICE}
       load={load}
@@ -101,7 +101,7 @@ export default function HomeworkPage({
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: '50%', height: size(362), marginTop: size(-181), opacity: 0.5 },
+  ground: { opacity: 0.5 },
   title: { color: theme.text_color_strong },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   progress: {
