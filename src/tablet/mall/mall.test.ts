@@ -45,13 +45,14 @@ const exchange = (address = home, amount = 1) =>
 test.each([
   ['the same gift of last week', { createdAt: dayjs().subtract(7, 'day').unix() }, 2],
   ['another variant of it', { value: '天空蓝' }, 2],
+  ['the same gift for somebody else', { name: '外婆' }, 2],
   ['the gift itself', {}, 1],
 ])('an exchange that was never answered is tried again where the newest order is %s', async (_, order, paid) => {
-  const { createdAt = dayjs().unix(), value = '珊瑚红' } = order as { createdAt?: number; value?: string }
+  const { createdAt = dayjs().unix(), value = '珊瑚红', name } = order as { createdAt?: number; value?: string; name?: string }
   const gift = { giftId: 502, amount: 1, properties: [{ property: '颜色', value }] }
   const school = answerWith({
     '/s/zcoins/exchange': [{ isLost: true }, { body: {} }],
-    '/s/zmallExpress/my/express': [{ isLost: true }, { body: { result: [{ id: 1, createdAt, expressGifts: [gift] }] } }],
+    '/s/zmallExpress/my/express': [{ isLost: true }, { body: { result: [{ id: 1, createdAt, name, expressGifts: [gift] }] } }],
   })
   await expect(exchange()).rejects.toThrow()
   await exchange()

@@ -78,7 +78,7 @@ const OrderCompletion = ({ productInfo, amount, name, orderId, eventTypeId }: Fi
       missing={hasOptions && !choice ? t('mall:propertyTips') : undefined}
       order={async (address) => {
         if (!gift) return
-        await fillOnce(orderId, address, { giftId, ...describeChoice(gift, choice) })
+        await fillOnce(orderId, address, (!preset && names) || [], { giftId, ...describeChoice(gift, choice) })
         navigation.navigate('ExchangeResultPage')
       }}
     >

@@ -5,7 +5,7 @@ import { coinModel } from '@/core/models/coinModel'
 import { userModel } from '@/core/models/userModel'
 import { type MallAddress, toReceiver } from '../address/addressModels'
 import { wasListed } from '../orders/listOrders'
-import { type MallOrder, orderExpressModel } from '../orders/orderModels'
+import { isOrderOf, type MallOrder, orderExpressModel } from '../orders/orderModels'
 
 export const exchangeModel = createModel('exchange', {}).requests({
   exchange: (addressId: number, giftId: number, skuId: number, amount: number) =>
@@ -16,14 +16,14 @@ export const exchangeModel = createModel('exchange', {}).requests({
 type Exchange = { giftId: number; skuId: number; amount: number; options: string[] }
 
 /** Whether one of the newest orders is just that, and made since then. Whoever has seen it in the list wants another one. */
-const isOrdered = async ({ giftId, amount, options }: Exchange, since: number) => {
+const isOrdered = async (address: MallAddress, { giftId, amount, options }: Exchange, since: number) => {
   const { response } = await orderExpressModel.getOrderExpress(1, 5)
   // Both clocks are known to the second only.
   const from = since / 1000 - (userModel.get().timestampDiff ?? 0) - 2
   const isNews = (order: MallOrder) => (order.createdAt ?? 0) >= from && !wasListed(order)
-  return (response.result ?? []).filter(isNews).some(({ expressGifts: [gift] = [] }) => {
-    const isSame = gift?.giftId === giftId && gift.amount === amount
-    return isSame && (gift.properties ?? []).every(({ value }) => options.includes(value))
+  return (response.result ?? []).filter(isNews).some((order) => {
+    const [gift] = order.expressGifts ?? []
+    return gift?.giftId === giftId && gift.amount === amount && isOrderOf(order, address, options)
   })
 }
 
@@ -40,7 +40,7 @@ export const exchangeOnce = async (address: MallAddress, exchange: Exchange) => 
   try {
     await pay(
       () => exchangeModel.exchange(address.id, giftId, skuId, amount),
-      (since) => isOrdered(exchange, since),
+      (since) => isOrdered(address, exchange, since),
     )
   } finally {
     coinModel.getCoins()

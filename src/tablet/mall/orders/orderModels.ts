@@ -53,16 +53,23 @@ export const orderDetailModel = createModel('orderDetail', {} as Partial<MallOrd
   })
   .clearOn(learnerLeft)
 
+/** Whether an order goes to that address, and holds what was chosen. In a list it may leave its receiver out. */
+export const isOrderOf = (order: Partial<MallOrder>, receiver: MallAddress, options: string[]) => {
+  const { name = receiver.name, mobile = receiver.mobile, address = receiver.address, expressGifts: [gift] = [] } = order
+  const isThere = name === receiver.name && mobile === receiver.mobile && address.includes(receiver.address)
+  return isThere && (!options.length || (gift?.properties ?? []).every(({ value }) => options.includes(value)))
+}
+
 const getAttempt = memoize((_orderId: number) => createOnceOnly())
-/** The school takes details only for as long as they are missing, and none for an order that it has given up. */
-export const fillOnce = (id: number, address: MallAddress, details: Omit<Details, 'addressId'>) =>
+/**
+ * The school takes details only for as long as they are missing, and none for an order that it has given up. `options`: what the
+ * learner has chosen.
+ */
+export const fillOnce = (id: number, address: MallAddress, options: string[], details: Omit<Details, 'addressId'>) =>
   getAttempt(id)(
     () => orderDetailModel.fillOrderDetail(id, { ...details, addressId: address.id }),
     async () => {
-      const { status, expressGifts: [gift] = [], ...receiver } = (await orderDetailModel.getOrderDetail(id)).response
-      const isSent = status !== OrderStatus.ToFill && status !== OrderStatus.Canceled
-      const isThere = receiver.name === address.name && receiver.mobile === address.mobile
-      const isChosen = !details.value || !!gift?.properties?.some(({ value }) => value === details.value)
-      return isSent && isThere && !!receiver.address?.includes(address.address) && isChosen
+      const order = (await orderDetailModel.getOrderDetail(id)).response
+      return order.status !== OrderStatus.ToFill && order.status !== OrderStatus.Canceled && isOrderOf(order, address, options)
     },
   )
