@@ -46,6 +46,7 @@ const useIsBusy = () =>
   [
     passportModel.passwordReset.useLoading(),
     passportModel.passwordResetByEmail.useLoading(),
+    passportModel.tryPassword.useLoading(),
     passportModel.registerByEmail.useLoading(),
     passportModel.smsCodeLogin.useLoading(),
   ].includes(true)

@@ -18,6 +18,7 @@ const ForgetPasswordPage = ({ phone: typedBefore = '' }: Partial<RouteParams['Fo
   const reset = useReset(useNavigation().goBack)
   const [phone, setPhone] = useState(typedBefore)
   const timestamp = verifyCodeModel.use((locks) => locks.timeStampResetCode)
+  const isBusy = [passportModel.passwordReset.useLoading(), passportModel.tryPassword.useLoading()].includes(true)
   useEffect(() => () => verifyCodeModel.resetTimeStampResetCode(), [])
 
   const submit = (smsCode: string, password: string) => {
@@ -27,7 +28,7 @@ const ForgetPasswordPage = ({ phone: typedBefore = '' }: Partial<RouteParams['Fo
   }
 
   return (
-    <AuthPage firebaseScreen={FIREBASE_SCREEN_FORGET_PASSWORD} isBusy={passportModel.passwordReset.useLoading()} room={170}>
+    <AuthPage firebaseScreen={FIREBASE_SCREEN_FORGET_PASSWORD} isBusy={isBusy} room={170}>
       <VerificationForm
         title="login:forgetPasswordPageTitle"
         account={phone}
