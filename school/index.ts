@@ -51,5 +51,5 @@ if (!isScenario(scenario)) stop(`SCHOOL_SCENARIO is none of ${Object.keys(scenar
 else
   serve({ fetch: createSchool({ scenario, appDir, forTests: SCHOOL_TEST === '1' }).fetch, port, hostname }, welcome).on(
     'error',
-    (error) => stop(`The school cannot open on port ${port}: ${error.message}. SCHOOL_PORT names another one.`),
+    (error) => stop(`The school cannot open on port ${port}: ${error.message}. Name another one in SCHOOL_PORT.`),
   )
