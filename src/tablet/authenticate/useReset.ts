@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { passportModel } from '@/core/account/passportModel'
 import { saveResetPassword } from '@/core/account/rememberedPassword'
 import { type ApiFailure, createOnceOnly } from '@/core/http'
@@ -16,17 +16,26 @@ type Reset = {
 /** Sets a new password. Its code is used up the first time: whoever has no answer finds out with a login whether it holds. */
 export const useReset = (goBack: () => void) => {
   const [once] = useState(createOnceOnly)
+  const isUnsure = useRef(false)
   return async ({ account, password, send, passwordEntry }: Reset) => {
-    const holds = () =>
-      passportModel.tryPassword(account, password).then(
+    const holds = async () => {
+      // A mistyped code needs no login that fails.
+      if (!isUnsure.current) return false
+      return passportModel.tryPassword(account, password).then(
         () => true,
         (failure: ApiFailure) => {
           if (!failure.httpStatus) throw failure
           return false
         },
       )
+    }
+    const sendAndHear = () =>
+      send().catch((failure: ApiFailure) => {
+        isUnsure.current ||= (failure.httpStatus ?? 500) >= 500
+        throw failure
+      })
     try {
-      await once(send, holds)
+      await once(sendAndHear, holds)
     } catch (failure) {
       return Alert.show({ type: AlertType.Despair, content: (failure as ApiFailure).message })
     }

@@ -102,7 +102,10 @@ test.each([
 test('a new password of which nobody has heard is not refused for the code that it has used up', async () => {
   setCountryByStorage('HK')
   const [reset, login] = ['/s/user/password/email/reset', '/s/user/loginByEmail']
-  const school = answerWith({ [reset]: { isLost: true }, [login]: [{ isLost: true }, { body: { access_token: 'a' } }] })
+  const school = answerWith({
+    [reset]: [{ status: 400, body: { code: 'sms.code.error' } }, { isLost: true }],
+    [login]: [{ isLost: true }, { body: { access_token: 'a' } }],
+  })
   render(
     <>
       <EmailVerificationPage account="a@b.com" type={VerificationType.ResetPassword} />
@@ -113,8 +116,12 @@ test('a new password of which nobody has heard is not refused for the code that 
   type('请输入新密码', 'bamboo-1')
   await press('完成')
   await press('确定')
+  // A wrong code is wrong, and costs no login.
+  expect(school.count(login)).toBe(0)
+  await press('完成')
+  await press('确定')
   await press('完成')
   screen.getByText('重置密码成功')
-  expect(school.count(reset)).toBe(1)
+  expect(school.count(reset)).toBe(2)
   expect(tokenModel.isLogin()).toBe(false)
 })
