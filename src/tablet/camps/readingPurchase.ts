@@ -7,9 +7,8 @@ import { STORAGE_READING_VIP_POPOVER, storage } from '@/core/storage'
 import { getUrlSymbol } from '@/core/utils/url'
 import { i18n } from '@/i18n'
 import bannerUnlock from '@/static/camp/banner_unlock.svg'
-import { CoverSpin } from '../components/coverSpin'
 import { PurchasePopover } from '../components/purchasePopover'
-import { Toast } from '../components/toast'
+import { ifUnpaid } from '../components/purchasePopover/ifUnpaid'
 import { hasReadingRight, loadReadingRights } from './useReadingRight'
 
 // The reading camp is bought by a parent, on a phone.
@@ -44,22 +43,17 @@ const showCode = (code: string) =>
     onPurchased: () => eventEmitter.emit('EVENT_READING_VIP_REFRESH'),
   })
 
-/**
- * For a learner who asks. Nothing shows to one who has left in the meantime, nor to one for whom a parent has paid with the code
- * long closed.
- */
-export const showPurchaseCode = async (isWanted: () => boolean) => {
-  CoverSpin.show()
-  try {
+/** For a learner who asks. Nothing shows to one who has left in the meantime. */
+export const showPurchaseCode = (isWanted: () => boolean) => {
+  let address = ''
+  const isPaid = async () => {
     await loadReadingRights()
-    const address = hasReadingRight() ? undefined : await getPurchaseAddress()
-    CoverSpin.hide()
-    if (!address) eventEmitter.emit('EVENT_READING_VIP_REFRESH')
-    else if (isWanted()) showCode(address)
-  } catch {
-    CoverSpin.hide()
-    Toast.show(i18n.t('common:netError'))
+    if (hasReadingRight()) return true
+    address = await getPurchaseAddress()
+    return false
   }
+  const offer = () => isWanted() && showCode(address)
+  return ifUnpaid(isPaid, offer, () => eventEmitter.emit('EVENT_READING_VIP_REFRESH'))
 }
 
 const mostOffers = 3
