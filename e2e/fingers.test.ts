@@ -9,7 +9,8 @@ beforeEach(() => resetSchool('family'))
 
 test('two fingers enlarge nothing, and a button answers beside a resting palm to one that stays long and slips', async () => {
   const { page, errors, close } = await newTablet({ learner: 'Momo' })
-  await learner(page).waitFor()
+  // A visitor's capsule stands there until the app knows who has come.
+  await learner(page).getByText('莫莫').waitFor()
   const [x, y] = await findMiddle(learner(page))
   const hand = await createHand(page)
   for (const span of [100, 200, 300, 400]) await hand([556 - span, 600], [556 + span, 600])
