@@ -4,6 +4,7 @@ import { RECOGNITION_GUIDE } from '@/core/constants/tests'
 import { eventEmitter } from '@/core/events'
 import { STORAGE_RECOGNITION_GUIDE, storage } from '@/core/storage'
 import { useTexts } from '@/i18n'
+import { useNewest } from '@/platform/useNewest'
 import { Button } from '../../components/button'
 import { CardView } from '../../components/cardView'
 import { SlideIn } from '../../components/slideIn'
@@ -15,12 +16,14 @@ import { useTimer } from '../useTimer'
 export const RecognitionGuide = ({ isMarginLeft }: { isMarginLeft: boolean }) => {
   const t = useTexts()
   const [isVisible, setIsVisible] = useState(false)
+  const isOpen = useNewest(isVisible)
   const wasReadWell = useRef(false)
   const { start: checkAfter } = useTimer()
 
   useEffect(() => {
     const show = async () => {
-      if (await storage.has(STORAGE_RECOGNITION_GUIDE)) return
+      // Whoever reads once more beside the card still needs it.
+      if (!isOpen.current && (await storage.has(STORAGE_RECOGNITION_GUIDE))) return
       eventEmitter.emit('EVENT_TEST_STOP_AUTO_NEXT')
       setIsVisible(true)
       storage.note(STORAGE_RECOGNITION_GUIDE)

@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { TestQuestionType } from '@/core/constants/tests'
+import { eventEmitter } from '@/core/events'
 import { type Judgement, recognitionModel } from '@/core/models/recognitionModel'
 import { setLanguage } from '@/i18n'
 import { permissions } from '@/platform/permissions'
 import { startRecording } from '@/platform/recorder'
+import { RecognitionGuide } from './RecognitionGuide'
 import { RecognitionQuestion } from './RecognitionQuestion'
 
 jest.mock('@/platform/recorder', () => ({ startRecording: jest.fn() }))
@@ -68,4 +70,23 @@ test('an exam takes the reading, and does not tell how it was', async () => {
   expect(onAnswer).toHaveBeenCalledWith(expect.objectContaining({ score: 50, correct: false }))
   expect(screen.queryByRole('img', { name: /\/5/ })).toBeNull()
   expect(getComputedStyle(screen.getByText(/Hello/)).color).toBe('rgb(40, 43, 49)')
+})
+
+test('the question stays while the colours are explained, also for whoever reads once more meanwhile', async () => {
+  jest.useFakeTimers()
+  const stay = jest.fn()
+  const stopHearing = eventEmitter.on('EVENT_TEST_STOP_AUTO_NEXT', stay)
+  const readWell = async () => {
+    eventEmitter.emit('EVENT_RECOGNITION_CHECK_GUIDE', true)
+    await act(() => jest.advanceTimersByTimeAsync(3000))
+  }
+  render(<RecognitionGuide isMarginLeft={false} />)
+  await readWell()
+  await readWell()
+  expect(stay).toHaveBeenCalledTimes(2)
+  fireEvent.click(screen.getByRole('button', { name: 'Got it!' }))
+  await readWell()
+  expect(stay).toHaveBeenCalledTimes(2)
+  stopHearing()
+  jest.useRealTimers()
 })
