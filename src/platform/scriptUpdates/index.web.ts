@@ -1,3 +1,4 @@
+import { withTimeout } from 'es-toolkit'
 import { createSync } from './createSync'
 
 /** A browser runs the script that the page came with. */
@@ -9,11 +10,16 @@ const getScripts = (page: Document) =>
     (element) => element.getAttribute('src') ?? element.getAttribute('href'),
   )
 
-/** The school may serve a newer page by now, which names other scripts. */
-const findNewerPage = async () => {
+const fetchPage = async () => {
   const reply = await fetch('/', { cache: 'no-cache' })
   if (!reply.ok) throw new Error(`no page: ${reply.status}`)
-  const newest = getScripts(new DOMParser().parseFromString(await reply.text(), 'text/html'))
+  return reply.text()
+}
+
+/** The school may serve a newer page by now, which names other scripts. A line that stays silent holds nobody up for long. */
+const findNewerPage = async () => {
+  const page = await withTimeout(fetchPage, 10_000)
+  const newest = getScripts(new DOMParser().parseFromString(page, 'text/html'))
   const running = getScripts(document)
   return newest.some((script) => !running.includes(script))
 }
