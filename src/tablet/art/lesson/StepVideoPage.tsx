@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 import { FIREBASE_SCREEN_STEP_VIDEO } from '@/core/analytics'
 import { PageColor } from '@/core/constants/pageColors'
 import { lessonModel } from '@/core/models/lessonModel'
 import { getStaticUrl, getVideoSnapshot } from '@/core/utils/url'
+import { CardRow } from '../../components/cardRow'
 import { checkMuteAndTips } from '../../components/muteTips'
 import { BasePage } from '../../components/page'
 import { I18nText } from '../../components/text'
@@ -82,20 +83,19 @@ export default function StepVideoPage({ songList = [], playIndex = 0, lessonId =
         showContent
         firebaseScreen={FIREBASE_SCREEN_STEP_VIDEO}
       >
-        <ScrollView
+        <CardRow
           ref={row}
-          horizontal
-          showsHorizontalScrollIndicator={false}
+          step={step}
           style={styles.row}
           contentContainerStyle={styles.cards}
           onLayout={() => showCard(playIndex, false)}
-          onScrollBeginDrag={hold}
-          onScrollEndDrag={release}
+          onHold={hold}
+          onRelease={release}
         >
           {songList.map((film, place) => (
             <StepVideoCard key={film.uri} song={film} index={place} isSelected={place === index} onPress={choose} />
           ))}
-        </ScrollView>
+        </CardRow>
       </BasePage>
       {song && (
         <View style={styles.stage}>

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 import { PageColor } from '@/core/constants/pageColors'
 import { songModel } from '@/core/models/songModel'
 import { useFetch } from '@/core/useFetch'
 import { getWholeUrl } from '@/core/utils/url'
 import stage from '@/static/picture-book/song_stage.svg'
+import { CardRow } from '../../components/cardRow'
 import { BasePage } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { GothamFont, size, theme } from '../../components/theme'
@@ -62,15 +63,14 @@ const ChildrenSongsDetailPage = ({ id }: RouteParams['ChildrenSongsDetailPage'])
         showNetError={load.netError && !song}
         load={load}
       >
-        <ScrollView
+        <CardRow
           ref={strip}
-          horizontal
+          step={step}
           style={styles.strip}
           contentContainerStyle={styles.songs}
-          showsHorizontalScrollIndicator={false}
           onLayout={() => show(place)}
-          onScrollBeginDrag={browse}
-          onScrollEndDrag={stopBrowsing}
+          onHold={browse}
+          onRelease={stopBrowsing}
         >
           {songs.map((other) => (
             <SongPicture
@@ -83,7 +83,7 @@ const ChildrenSongsDetailPage = ({ id }: RouteParams['ChildrenSongsDetailPage'])
               onPress={() => setSongId(other.id)}
             />
           ))}
-        </ScrollView>
+        </CardRow>
       </BasePage>
       {!!song && (
         <VideoPlayer
