@@ -39,7 +39,7 @@ export const DraggablePet = ({
   }, [arrival])
 
   const home = { x: left, y: window.height - bottom - height }
-  const held = useRef(0)
+  const held = useRef(left)
   const drag = (fingerX: number, fingerY: number) => {
     // The finger holds it where its paw is.
     const x = fingerX - (2 / 5) * width
@@ -60,7 +60,8 @@ export const DraggablePet = ({
       onStartShouldSetPanResponder: () => true,
       onPanResponderGrant: () => place.stopAnimation(),
       onPanResponderMove: (_, { moveX, moveY }) => newest.current.drag(moveX, moveY),
-      onPanResponderRelease: (_, { dx, dy }) => (dx || dy) && newest.current.drop(),
+      // Whoever only taps it may have caught it in the air.
+      onPanResponderRelease: () => newest.current.drop(),
       onPanResponderTerminate: () => newest.current.drop(),
     }),
   ).current
