@@ -19,7 +19,7 @@ import { Toast } from '../../components/toast'
 import { DraggablePet } from './DraggablePet'
 import { FrameDrawer, type HeldFrame, heldSize } from './FrameDrawer'
 import { useDelayLoading, usePolymerizeLoading } from './loadingFlags'
-import { cellWidth, PaintingCell } from './PaintingCell'
+import { cellSize, cellWidth, PaintingCell } from './PaintingCell'
 import { usePetLead } from './usePetLead'
 import { getCentredPainting, getWallOffset, overlaps } from './wall'
 import { paintingsPerPage, worksExhibitionModel } from './worksExhibitionModel'
@@ -211,6 +211,6 @@ const styles = StyleSheet.create({
   rail: { bottom: undefined, height: size(62) },
   map: { width: size(80), height: size(80) },
   wall: { flexGrow: 0, marginTop: size(72), height: size(530) },
-  emptyWall: { marginTop: size(72), alignItems: 'center' },
+  emptyWall: { marginTop: size(72), paddingLeft: cellSize.after - cellSize.before, alignItems: 'center' },
   drawer: { position: 'absolute', left: size(30), bottom: size(20), zIndex: 5, width: size(88), height: size(88) },
 })
