@@ -108,7 +108,8 @@ export const teacherModel = createModel('teacher', {} as Tutors)
       $api
         .get<{ teacher: TeacherInfo }>('/s/graphql', { query: graphql(profile, { id }) })
         .into((tutors: Tutors, { teacher }) => {
-          tutors[id] = teacher
+          // Nobody follows a tutor of whom the school says nothing.
+          tutors[id] = { ...teacher, follow: { following: 0, isFollowed: false, ...teacher.follow } }
         }),
     follow: (id: number) => $api.post(followPath(id), { payload: { showType: ApiShowType.Toast } }).into(setFollowed(id, true)),
     unFollow: (id: number) => $api.delete(followPath(id)).into(setFollowed(id, false)),
@@ -122,7 +123,7 @@ export const teacherModel = createModel('teacher', {} as Tutors)
       try {
         await createOnceOnly()(
           () => (isWanted ? follow(id) : unFollow(id)),
-          async () => (await fetchTeacherInfo(id)).response.teacher.follow?.isFollowed === isWanted,
+          async () => !!(await fetchTeacherInfo(id)).response.teacher.follow?.isFollowed === isWanted,
         )
       } catch (failure) {
         if ((failure as ApiFailure).businessCode === FOLLOWED_LIMIT) return false
