@@ -22,7 +22,7 @@ export const AddressLines = ({ address, separator = '' }: AddressLinesProps) => 
     <View style={styles.lines}>
       <Text bold numberOfLines={1} style={styles.name}>
         {name}
-        <Text style={GothamFont.normal}>{`\u00a0\u00a0${mobile}`}</Text>
+        <Text style={GothamFont.normal}>{`\u00a0\u00a0${mobile ?? ''}`}</Text>
       </Text>
       <View style={styles.line}>
         <Text numberOfLines={1} style={styles.place}>
