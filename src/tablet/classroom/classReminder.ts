@@ -65,7 +65,7 @@ export const createClassReminder = (isTestOnTop: () => boolean) => {
   const remind = (appointment: IncomingAppointment) => {
     const text = i18n.t(appointment.beginAt < getNow() ? 'home:classHasBegun' : 'home:classWillBegin')
     const dialog = Alert.show({
-      content: isTestOnTop() ? text + i18n.t('home:testWillLose') : text,
+      content: isTestOnTop() ? `${text}\n${i18n.t('home:testWillLose')}` : text,
       buttons: [
         { text: i18n.t('common:cancel'), onPress: answer },
         { text: i18n.t('home:enterClass'), onPress: enter },
