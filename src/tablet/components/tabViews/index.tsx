@@ -36,7 +36,7 @@ export const TabViews = ({ tabs, children, defaultIndex = 0, tabBarDuration }: T
   const [built, setBuilt] = useState([defaultIndex])
   const [width, setWidth] = useState(0)
   const pager = useRef<ScrollView>(null)
-  const hasMoved = built.length > 1
+  const hasMoved = activeIndex !== defaultIndex || built.length > 1
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first page stands there at once
   useEffect(() => pager.current?.scrollTo({ x: activeIndex * width, animated: hasMoved }), [activeIndex, width])
 
