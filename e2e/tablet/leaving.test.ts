@@ -46,7 +46,7 @@ test.each(['android', 'ios'] as const)(
     await tablet.press('退出登录')
     await tablet.press('确定')
     await tablet.waitForText('登录')
-    expect(listOwn()).toEqual([])
+    await tablet.waitFor('the end of all that the child has made', () => !listOwn().length)
     expect(tablet.problems).toEqual([])
   },
 )

@@ -1,7 +1,8 @@
 import { files } from '@/platform/files'
 import { STORAGE_TEST_ATTACHMENTS, storage } from '../storage'
 import { downloadOnlineFile } from '.'
-import { byteToMb, clearFilesCache, getFilesSize } from './cache'
+import { byteToMb, clearFilesCache, getFilesSize, removeRecordings } from './cache'
+import { unsentWork } from './unsentWork'
 
 jest.mock('@/platform/files', () => ({ files: { list: jest.fn(), remove: jest.fn(), download: jest.fn() } }))
 const { list, remove } = jest.mocked(files)
@@ -41,4 +42,16 @@ test('a file that stays holds up no other, and the size is measured anew only af
   expect(remove.mock.calls.flat()).toEqual(found.map(({ path }) => path))
   expect(await storage.getIdsForKey(STORAGE_TEST_ATTACHMENTS)).toEqual([])
   expect(await getFilesSize()).toBe(0)
+})
+
+test.each([
+  ['cleared', clearFilesCache],
+  ['left behind', removeRecordings],
+])('what waits to be handed in is not %s', async (_, tidyUp) => {
+  const paths = ['waiting', 'sent'].map((name) => `/files/recordings/sound-${name}.mp3`)
+  list.mockImplementation(async (folder) => (folder.includes('recordings') ? paths.map((path) => ({ path, size: 1 })) : []))
+  remove.mockReset().mockResolvedValue()
+  await unsentWork.keep('homework-1', paths.slice(0, 1))
+  await tidyUp()
+  expect(remove.mock.calls.flat()).toEqual(paths.slice(1))
 })

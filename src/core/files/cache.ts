@@ -1,6 +1,7 @@
 import { files, type StoredFile } from '@/platform/files'
-import { STORAGE_FILE_CACHE_SIZE, STORAGE_TEST_ATTACHMENTS, STORAGE_UNSENT_WORK, STORAGE_VOICE, storage } from '../storage'
+import { STORAGE_FILE_CACHE_SIZE, STORAGE_TEST_ATTACHMENTS, STORAGE_VOICE, storage } from '../storage'
 import { DOWNLOADS_FOLDER, RECORDINGS_FOLDER } from '.'
+import { unsentWork } from './unsentWork'
 
 // What a learner can clear away: recordings, and what was downloaded and can be fetched again.
 
@@ -10,9 +11,13 @@ let measuredAt = 0
 
 export const byteToMb = (bytes: number) => Math.round((bytes / 1024 / 1024) * 10) / 10
 
-const listFiles = async (...folders: string[]) =>
-  (await Promise.all(folders.map((folder) => files.list(folder).catch(() => [])))).flat()
-const listCache = () => listFiles(RECORDINGS_FOLDER, DOWNLOADS_FOLDER)
+const listFiles = (folder: string) => files.list(folder).catch(() => [])
+/** What waits to be handed in stays. */
+const listRecordings = async () => {
+  const unsent = await unsentWork.listPaths()
+  return (await listFiles(RECORDINGS_FOLDER)).filter(({ path }) => !unsent.includes(path))
+}
+const listCache = async () => [...(await listRecordings()), ...(await listFiles(DOWNLOADS_FOLDER))]
 
 /** A file that cannot be removed stays, and holds up no other. */
 const removeAll = async (found: StoredFile[]) => {
@@ -32,9 +37,8 @@ export const getFilesSize = async () => {
 
 /** A child's voice, photos and films are for nobody else, nor is where they are to be found. */
 export const removeRecordings = async () => {
-  await removeAll(await listFiles(RECORDINGS_FOLDER))
+  await removeAll(await listRecordings())
   await storage.clearMapForKey(STORAGE_VOICE)
-  await storage.clearMapForKey(STORAGE_UNSENT_WORK)
 }
 
 export const clearFilesCache = async () => {

@@ -5,7 +5,7 @@ export const toPath = (path: string) => path.replace(scheme, '')
 
 export const isOwnFile = (path: string) => toPath(path).startsWith('/files/')
 
-/** What learners give: their voices, photos and films. It is emptied when they leave. */
+/** What learners give: their voices, photos and films. It is emptied when they leave, but for what the school does not have yet. */
 export const RECORDINGS_FOLDER = '/files/recordings'
 export const createPhotoPath = () => `${RECORDINGS_FOLDER}/photo-${Date.now()}.jpg`
 /** Videos are large: each takes the place of the one before. */

@@ -7,6 +7,7 @@ import { appointmentHistoryModel } from '@/core/models/appointmentHistoryModel'
 import { dealTestV2Files } from '@/core/models/testFiles'
 import { testModel } from '@/core/models/testModel'
 import { testSummaryModel } from '@/core/models/testSummaryModel'
+import { userModel } from '@/core/models/userModel'
 import { useAsyncLoad, useFetch } from '@/core/useFetch'
 import { getLessonName } from '@/core/utils/names'
 import { getRootUrl } from '@/core/utils/url'
@@ -34,6 +35,8 @@ const loadHomework = async (testType: HomeworkType, place: TestPlace, appId: App
     getSummary(place),
     getRecords?.(place),
     appointmentHistoryModel.getAppointmentHistoryByLessonId(lessonId, appId),
+    // Unsent work is kept by its learner.
+    userModel.get().id ?? userModel.getUserInfo(),
   ])
   testSummaryModel.setSummary(summary)
   const tests = getStageTests(info.response, isPreview ? TestStage.PreClass : TestStage.PostClass)

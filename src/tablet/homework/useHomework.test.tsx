@@ -3,6 +3,7 @@ import { tokenModel } from '@/core/account/tokenModel'
 import { AppId } from '@/core/constants/subjects'
 import { TestStatus, TestType } from '@/core/constants/tests'
 import { classroomModel } from '@/core/models/classroomModel'
+import { userModel } from '@/core/models/userModel'
 import { setLanguage } from '@/i18n'
 import { files } from '@/platform/files'
 import { navigation } from '@/testing/navigation'
@@ -100,18 +101,27 @@ test('what the school has taken is not handed in again when its answer was lost'
   expect(asked.filter((request) => request.path === `${path}/tests`)).toHaveLength(1)
 })
 
-test('a recording that was not handed in waits for whoever comes back, until the teacher has had the last word', async () => {
+test('a recording that was not handed in waits for whoever made it, until the teacher has had the last word', async () => {
   const path = '/files/recordings/story.mp3'
   await files.write(path, new Uint8Array(1))
-  const come = async (records: HomeworkRecord[]) => {
+  const come = async (id: number, records: HomeworkRecord[]) => {
+    answerWith({ '/s/user': { body: { id } } })
+    await userModel.getUserInfo()
     const homework = openWith(records)
     await wait(0)
     return homework.current
   }
   const answered = toRecord(11)
-  ;(await come(answered)).remember(11, path)
-  expect((await come(answered)).draft).toBe(path)
-  expect((await come(answered.map((record) => ({ ...record, status: TestStatus.Review })))).draft).toBeUndefined()
+  const homework = await come(1, answered)
+  homework.remember(11, path)
+  expect((await come(2, answered)).draft).toBeUndefined()
+  // Nor is it handed in as theirs when it reaches the school's store by now.
+  const { asked } = answerWith({})
+  await act(async () => homework.answer(11, 'http://a/story.mp3'))
+  expect(asked).toEqual([])
+  expect((await come(1, answered)).draft).toBe(path)
+  const reviewed = answered.map((record) => ({ ...record, status: TestStatus.Review }))
+  expect((await come(1, reviewed)).draft).toBeUndefined()
 })
 
 test('a class ends the homework, with the camera above it', async () => {

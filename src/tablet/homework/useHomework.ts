@@ -6,6 +6,7 @@ import { unsentWork } from '@/core/files/unsentWork'
 import { createOnceOnly } from '@/core/http'
 import { appIdModel } from '@/core/models/appIdModel'
 import { useClassStart } from '@/core/models/classroomModel'
+import { userModel } from '@/core/models/userModel'
 import { useNewest } from '@/platform/useNewest'
 import { clearOverlays } from '../components/overlay'
 import { useBackKey } from '../components/popIn'
@@ -35,14 +36,14 @@ const question = {
   again: 'homework:again',
 } as const
 
-const toTask = (testId: number) => `homework-${testId}`
-
 /**
  * Leads through a homework. An answer is handed in as soon as it is given; until the school has it, it is a draft: a file on
  * the device, or one that is stored and not handed in.
  */
 export const useHomework = ({ tests, records, room, place, testType, appId }: HomeworkOptions) => {
   const navigation = useNavigation()
+  const [learner] = useState(() => userModel.get().id)
+  const toTask = (testId: number) => `${learner}-homework-${testId}`
   const { save, getSummary, getRecords } = testKinds[testType]
   const find = (list: HomeworkRecord[]) => findHomework(list, tests[0].id, place.lessonId)
   const [record, setRecord] = useState(() => find(records))
@@ -114,6 +115,8 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
 
   /** Takes a file that the school's store has. */
   const answer = (testId: number, result: string) => {
+    // A film takes its time: another child may have taken the tablet meanwhile.
+    if (userModel.get().id !== learner) return
     const known = latest.current
     const next = tests[tests.findIndex(({ id }) => id === testId) + 1]
     const goOn = () => {
@@ -155,7 +158,7 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     show,
     answer,
     keep,
-    /** Until the school has the recording, whoever comes back finds it here. */
+    /** Until the school has the recording, whoever made it finds it here. */
     remember: (testId: number, path: string) => unsentWork.keep(toTask(testId), [path], latest.current[testId]?.result),
     submit: () => handIn(answers, () => setIsCelebrating(true)),
     close,

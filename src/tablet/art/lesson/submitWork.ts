@@ -42,7 +42,7 @@ export type Work = Omit<Submission, 'paintingIntroDuration'> & {
 const hasArrived = (found: Partial<PaintingComment>, sent: Submission) =>
   found.status !== WORKS_STATUS.RESUBMIT && found.painting === sent.painting && (found.paintingIntro ?? '') === sent.paintingIntro
 
-const toTask = (roomId: number) => `painting-${roomId}`
+const toTask = (roomId: number) => `${userModel.get().id}-painting-${roomId}`
 const toVersion = ({ painting = '', paintingIntro = '' }: Partial<PaintingComment>) => `${painting} ${paintingIntro}`
 
 /** The painting and the introduction that could not be handed in, although the learner tried. */
