@@ -9,6 +9,10 @@ type Shelf = {
   list(folder: string): Promise<StoredFile[]>
 }
 
+/** Safari's private windows keep bytes, but no files. */
+type Bytes = { bytes: ArrayBuffer; type: string }
+const toFile = (kept?: Blob | Bytes) => (!kept || kept instanceof Blob ? kept : new Blob([kept.bytes], { type: kept.type }))
+
 const isRightIn = (folder: string, path: string) => path.startsWith(`${folder}/`) && !path.includes('/', folder.length + 1)
 
 const openFiles = async (): Promise<Shelf> => {
@@ -19,18 +23,19 @@ const openFiles = async (): Promise<Shelf> => {
   }
   const entries = (mode: IDBTransactionMode) => database.transaction('files', mode).objectStore('files')
   return {
-    get: (path) => request(entries('readonly').get(path)),
+    get: async (path) => toFile(await request<Blob | Bytes | undefined>(entries('readonly').get(path))),
     async put(path, file) {
-      await request(entries('readwrite').put(file, path))
+      const keep = (content: Blob | Bytes) => request(entries('readwrite').put(content, path))
+      await keep(file).catch(async () => keep({ bytes: await file.arrayBuffer(), type: file.type }))
     },
     remove: (path) => request(entries('readwrite').delete(path)),
     async list(folder) {
       // "0" is the character after "/".
       const range = IDBKeyRange.bound(`${folder}/`, `${folder}0`, false, true)
       const store = entries('readonly')
-      const [paths, found] = await Promise.all([request(store.getAllKeys(range)), request<Blob[]>(store.getAll(range))])
+      const [paths, found] = await Promise.all([request(store.getAllKeys(range)), request<(Blob | Bytes)[]>(store.getAll(range))])
       return paths
-        .map((path, index) => ({ path: String(path), size: found[index]?.size ?? 0 }))
+        .map((path, index) => ({ path: String(path), size: toFile(found[index])?.size ?? 0 }))
         .filter(({ path }) => isRightIn(folder, path))
     },
   }

@@ -16,7 +16,7 @@ export const permissions: Permissions = {
     const found = (await navigator.mediaDevices?.enumerateDevices()) ?? []
     if (!found.some(({ kind }) => kind === device.kind)) return 'unavailable'
     // Some browsers keep this to themselves, and can only be asked outright.
-    const answer = await navigator.permissions.query({ name: permission as PermissionName }).catch(() => undefined)
+    const answer = await navigator.permissions?.query({ name: permission as PermissionName }).catch(() => undefined)
     if (answer?.state === 'denied') return 'blocked'
     return answer?.state === 'granted' ? 'granted' : 'denied'
   },

@@ -3,8 +3,19 @@ import type { LoadSound } from './types'
 
 export type { Sound } from './types'
 
+// Safari lets a sound begin by itself only where its element was loaded during a touch. So some wait for their sound, and each
+// is used again.
+const unlocked: HTMLAudioElement[] = []
+const enough = 6
+const unlock = () => {
+  while (unlocked.length < enough) unlocked.push(new Audio())
+  for (const audio of unlocked) audio.load()
+}
+for (const touch of ['touchend', 'click', 'keydown']) globalThis.addEventListener(touch, unlock, { capture: true, passive: true })
+
 export const loadSound: LoadSound = (path, onLoaded) => {
-  const audio = new Audio()
+  let spare = unlocked.pop()
+  let audio = spare ?? new Audio()
   let isReady = false
   let onEnd: ((isFinished: boolean) => void) | undefined
   const end = (isFinished: boolean) => {
@@ -48,6 +59,12 @@ export const loadSound: LoadSound = (path, onLoaded) => {
       audio.onerror = null
       audio.removeAttribute('src')
       audio.load()
+      audio.volume = 1
+      audio.loop = false
+      if (spare) unlocked.push(spare)
+      spare = undefined
+      // Whoever still speaks to this sound must not reach the next one.
+      audio = new Audio()
     },
     setVolume: (volume) => {
       audio.volume = volume

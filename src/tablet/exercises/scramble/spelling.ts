@@ -12,14 +12,14 @@ export const isBlank = (place?: string) => place === SCRAMBLE_SEPARATE
 /** Stands for a phrase while the text around it is cut. */
 const phraseMark = (index: number) => String.fromCharCode(0xe000 + index)
 /** Between a phrase and a word that touches it, as in "you?" where "?" is a piece of its own. */
-const seam = /(?<=[^\s,.;?!])(?=[\ue000-\uf8ff])|(?<=[\ue000-\uf8ff])(?=[^\s,.;?!])/g
+const seam = /[^\s,.;?!](?=[\ue000-\uf8ff])|[\ue000-\uf8ff](?=[^\s,.;?!])/g
 /** Somebody typed it before a full stop, or twice. It is no place. */
 const strayBlank = /\s+(?=[\s,.;?!])/g
 
 const hidePhrases = (text: string, phrases: string[]) =>
   phrases
     .reduce((hidden, phrase, index) => hidden.replaceAll(phrase, phraseMark(index)), text.trim())
-    .replace(seam, ' ')
+    .replace(seam, '$& ')
     .replace(strayBlank, '')
 
 /** The words of a sentence. A phrase stays whole, and a punctuation mark leaves an empty place. */
