@@ -6,7 +6,7 @@ import type { LottiePlayerProps } from './types'
 export type { LottieDocument, LottiePlayerHandle, LottiePlayerProps } from './types'
 
 /** Plays an animation document, which fills its parent. */
-export const LottiePlayer = ({ ref, source, onAnimationFinish, ...props }: LottiePlayerProps) => {
+export const LottiePlayer = ({ ref, source, loop = false, onAnimationFinish, ...props }: LottiePlayerProps) => {
   const player = useRef<Player>(null)
   useImperativeHandle(ref, () => ({
     play: (start, end) => player.current?.play(start, end),
@@ -15,6 +15,7 @@ export const LottiePlayer = ({ ref, source, onAnimationFinish, ...props }: Lotti
   return (
     <Player
       {...props}
+      loop={loop}
       ref={player}
       source={source as ComponentProps<typeof Player>['source']}
       resizeMode="cover"
