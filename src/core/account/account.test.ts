@@ -64,7 +64,7 @@ test('a refresh that the school refuses ends the login; a lost line does not', a
   answerWith({ [refresh]: [{ isLost: true }, { status: 401, body: {} }] })
   await expect(tokenModel.checkLogin()).rejects.toThrow()
   expect(await credentials.load(STORAGE_TOKEN)).toContain('old')
-  expect(tokenModel.get().refreshFail).toBe(false)
+  expect(tokenModel.get()).toMatchObject({ access_token: 'old', refreshFail: false })
   await expect(tokenModel.checkLogin()).rejects.toThrow()
   expect(tokenModel.get()).toMatchObject({ access_token: '', refreshFail: true })
   expect(await credentials.load(STORAGE_TOKEN)).toBeNull()

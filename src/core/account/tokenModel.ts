@@ -118,7 +118,14 @@ export const tokenModel = createModel('token', loggedOut)
       checkLogin: async (margin?: number) => {
         const stored = await getToken()
         if (!stored) return undefined
-        if (!holds(stored, margin)) return renew(stored.refresh_token)
+        if (!holds(stored, margin)) {
+          return renew(stored.refresh_token).catch(async (failure: ApiFailure) => {
+            // A lost line ends no login: it goes on with the old token, unless that was taken away meanwhile.
+            const kept = await getToken()
+            if (kept) syncToken(kept)
+            throw failure
+          })
+        }
         syncToken(stored)
         return stored.access_token
       },

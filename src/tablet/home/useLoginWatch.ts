@@ -6,10 +6,25 @@ import { setSentryUserId } from '@/core/diagnostics/crashReports'
 import { userModel } from '@/core/models/userModel'
 import { i18n } from '@/i18n'
 import { onReturn } from '@/platform/onReturn'
+import { restartApp } from '@/platform/scriptUpdates'
 import { Alert, AlertType } from '../components/alert'
 import type { Navigation } from '../routes'
 
 const checkLogin = () => tokenModel.checkLogin().catch(() => {})
+
+/** The token is another one than before, and nobody has looked yet whose it is. */
+let isUnknown = false
+/** In a browser, another tab may have let in another child meanwhile. */
+const comeBack = async () => {
+  const { access_token, login } = tokenModel.get()
+  const { id } = userModel.get()
+  await checkLogin()
+  isUnknown ||= tokenModel.get().access_token !== access_token
+  if (!id || !isUnknown) return
+  const profile = await userModel.getUserInfo().catch(() => undefined)
+  isUnknown = !profile
+  if (profile && profile.response.id !== id && tokenModel.get().login === login) restartApp()
+}
 
 /** Keeps the login alive while the app is used, and tells the learner when it has ended. */
 export const useLoginWatch = () => {
@@ -19,7 +34,7 @@ export const useLoginWatch = () => {
 
   useEffect(() => {
     checkLogin()
-    return onReturn(checkLogin, tokenModel.clearRefreshInterval)
+    return onReturn(comeBack, tokenModel.clearRefreshInterval)
   }, [])
 
   useEffect(() => {
