@@ -59,7 +59,7 @@ const EmailVerificationPage = ({ account: typedBefore, type }: RouteParams['Emai
   const look = looks[isRegister ? Register : ResetPassword]
   const [account, setAccount] = useState(isRegister ? '' : typedBefore)
   const [isAgreed, setIsAgreed] = useState(true)
-  const reset = useReset(navigation.goBack)
+  const reset = useReset()
   const timestamp = verifyCodeModel.use((locks) => locks[look.lock])
   const isEmail = isEmailAccount(account)
   useEffect(

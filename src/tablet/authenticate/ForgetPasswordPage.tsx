@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { passportModel } from '@/core/account/passportModel'
 import { verifyCodeModel } from '@/core/account/verifyCodeModel'
@@ -15,7 +14,7 @@ import { CodeType } from './VerifyCodeInput'
 
 /** A new password for a phone account, with a code by SMS. */
 const ForgetPasswordPage = ({ phone: typedBefore = '' }: Partial<RouteParams['ForgetPasswordPage']>) => {
-  const reset = useReset(useNavigation().goBack)
+  const reset = useReset()
   const [phone, setPhone] = useState(typedBefore)
   const timestamp = verifyCodeModel.use((locks) => locks.timeStampResetCode)
   const isBusy = [passportModel.passwordReset.useLoading(), passportModel.tryPassword.useLoading()].includes(true)

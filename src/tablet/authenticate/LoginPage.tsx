@@ -31,7 +31,7 @@ const LoginPage = () => {
       leftIcon={icons.ic_page_close}
       above={<CountrySelect onChange={setCountryKey} />}
     >
-      <LoginSection countryKey={countryKey} onSuccess={navigation.goBack} />
+      <LoginSection countryKey={countryKey} onSuccess={() => navigation.isFocused() && navigation.goBack()} />
     </AuthPage>
   )
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { passportModel } from '@/core/account/passportModel'
 import { saveResetPassword } from '@/core/account/rememberedPassword'
@@ -14,7 +15,8 @@ type Reset = {
 }
 
 /** Sets a new password. Its code is used up the first time: whoever has no answer finds out with a login whether it holds. */
-export const useReset = (goBack: () => void) => {
+export const useReset = () => {
+  const navigation = useNavigation()
   const [once] = useState(createOnceOnly)
   const isUnsure = useRef(false)
   return async ({ account, password, send, passwordEntry }: Reset) => {
@@ -42,7 +44,7 @@ export const useReset = (goBack: () => void) => {
     saveResetPassword(passwordEntry, password)
     Alert.show({
       content: i18n.t('login:passwordResetSuccess'),
-      buttons: [{ text: i18n.t('common:confirm'), onPress: goBack }],
+      buttons: [{ text: i18n.t('common:confirm'), onPress: () => navigation.isFocused() && navigation.goBack() }],
     })
   }
 }

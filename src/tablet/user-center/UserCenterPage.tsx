@@ -39,7 +39,7 @@ const useHasChildren = (isAdultStyle: boolean) => {
 
 const UserCenterPage = () => {
   const t = useTexts()
-  const { goBack } = useNavigation()
+  const navigation = useNavigation()
   const { isAdultStyle } = useProfile()
   const [isLoading, setIsLoading] = useState(false)
   const [isChoosing, setIsChoosing] = useState(false)
@@ -47,7 +47,8 @@ const UserCenterPage = () => {
 
   const leave = () => {
     setIsLoading(true)
-    passportModel.logout().then(goBack, goBack)
+    const close = () => navigation.isFocused() && navigation.goBack()
+    passportModel.logout().then(close, close)
   }
   const logOut = () => {
     Alert.show({

@@ -6,6 +6,7 @@ import { testModel } from '@/core/models/testModel'
 import type { TestSummary } from '@/core/models/userLessonModel'
 import { getPrimaryColor } from '@/core/utils/looks'
 import { type TextKey, useTexts } from '@/i18n'
+import { useIsHere } from '@/platform/useIsHere'
 import resultPicture from '@/static/states/test_result.svg'
 import resultPictureAdult from '@/static/states/test_result_sm.svg'
 import { Alert } from '../alert'
@@ -57,6 +58,7 @@ export const TestResult = ({
   isAdultStyle = false,
 }: TestResultProps) => {
   const t = useTexts()
+  const isHere = useIsHere()
   const isResetting = testModel.retest.useLoading()
   const { overall } = summary
   const openTest = (options: { isReviewTest?: boolean }) => {
@@ -65,7 +67,7 @@ export const TestResult = ({
   }
   const resetAndOpen = () =>
     testModel.retest(courseId, lessonId).then(
-      () => openTest({}),
+      () => isHere.current && openTest({}),
       () => Toast.show(t('common:netError')),
     )
   /** An adult looks through a unit test that was passed, and does one that was not anew. */

@@ -132,7 +132,7 @@ export default function UpgradeTestResultPage({
                   subject={{ appId, isActiveCourse: upgrade.isActive }}
                   justFinished={justFinished}
                   onUpgrade={announce}
-                  onLeave={navigation.goBack}
+                  onLeave={() => navigation.isFocused() && navigation.goBack()}
                 />
               </>
             )}

@@ -7,12 +7,12 @@ import type { Navigation, RouteParams } from '../../routes'
 export const openAnew = async (
   reset: () => Promise<unknown>,
   test: RouteParams['TestPage'],
-  navigation: Pick<Navigation, 'dispatch'>,
+  navigation: Pick<Navigation, 'dispatch' | 'isFocused'>,
 ) => {
   try {
     await reset()
   } catch {
     return Toast.show(i18n.t('common:netError'))
   }
-  navigation.dispatch(StackActions.replace('TestPage', test))
+  if (navigation.isFocused()) navigation.dispatch(StackActions.replace('TestPage', test))
 }

@@ -64,7 +64,7 @@ export default function TestPage({
   const [testInfo, setTestInfo] = useState<TestInfo>()
   const { openResult } = testKinds[testType]
   const showResult = (levelBefore?: number) => {
-    if (!openResult) return
+    if (!openResult || !navigation.isFocused()) return
     const { name, params } = openResult(test, levelBefore)
     navigation.dispatch(StackActions.replace(name, params))
   }
