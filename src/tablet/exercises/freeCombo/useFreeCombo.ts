@@ -46,6 +46,7 @@ export const useFreeCombo = ({ combo, answers, mode, isComplete, autoNext, onAns
     setIndex(index + by)
     setFrom(by > 0 ? 'right' : 'left')
     setIsLeaving(false)
+    setIsRecognizing(false)
     setDraft(undefined)
     setPet(PetType.Standby)
   }

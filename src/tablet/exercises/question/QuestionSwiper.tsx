@@ -30,7 +30,7 @@ export type SwiperProps = {
 export const QuestionSwiper = ({ from, isLeaving = false, children, style, ...props }: SwiperProps) => {
   const [x] = useState(() => new Animated.Value(from === 'right' ? outside : from === 'left' ? -outside : 0))
   const [isDragged, setIsDragged] = useState(false)
-  const latest = useNewest(props)
+  const latest = useNewest({ ...props, isLeaving })
 
   const { moveTo, leave } = useRef({
     moveTo: (toValue: number, duration: number) =>
@@ -55,18 +55,20 @@ export const QuestionSwiper = ({ from, isLeaving = false, children, style, ...pr
       onMoveShouldSetPanResponder: (_, { dx, dy }) => !latest.current.disabled && Math.hypot(dx, dy) > slop,
       onPanResponderGrant: () => setIsDragged(true),
       onPanResponderMove: (_, { dx }) => {
-        if (dx > 0 || !latest.current.isNextLocked) x.setValue(dx)
+        const { isLeaving, isNextLocked } = latest.current
+        if (!isLeaving && (dx > 0 || !isNextLocked)) x.setValue(dx)
       },
       onPanResponderRelease: (_, { dx }) => {
-        const { isNextLocked, onPrevious, onNext } = latest.current
+        const { isLeaving, isNextLocked, onPrevious, onNext } = latest.current
         setIsDragged(false)
+        if (isLeaving) return
         if (dx > reach && onPrevious) leave(outside, onPrevious)
         else if (dx < -reach && onNext && !isNextLocked) leave(-outside, onNext)
         else moveTo(0, 250)
       },
       onPanResponderTerminate: () => {
         setIsDragged(false)
-        moveTo(0, 250)
+        if (!latest.current.isLeaving) moveTo(0, 250)
       },
     }),
   ).current

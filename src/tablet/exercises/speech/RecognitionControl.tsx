@@ -5,6 +5,7 @@ import { getRecordingPath } from '@/core/files'
 import { type Judgement, recognitionModel } from '@/core/models/recognitionModel'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { recognitionCompleteSound, starSound } from '@/core/sound/soundEffects'
+import { pressOnce } from '@/core/utils/taps'
 import { FiveStarRow } from '../../components/fiveStarRow'
 import { size } from '../../components/theme'
 import { requestAudioPermission } from '../../permissions'
@@ -120,7 +121,7 @@ export const RecognitionControl = ({
           isRecording={phase === 'recording'}
           disabled={isComplete || phase === 'recognizing'}
           isAdultStyle={isAdultStyle}
-          onPress={phase === 'recording' ? stop : record}
+          onPress={() => pressOnce(phase === 'recording' ? stop : record)}
         />
         <View style={styles.ownVoice}>{result && <RecordPlayButton path={getRecordingPath(recordName)} />}</View>
       </View>

@@ -32,7 +32,11 @@ const hear = (loudMoments: number) =>
     })
     return { stop: () => {}, finished }
   })
-const read = () => act(async () => fireEvent.click(screen.getByRole('button', { name: 'Record' })))
+const read = async () => {
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Record' })))
+  // A press that follows at once is the second half of a double tap.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)))
+}
 
 test('only a voice earns the allowance of a further attempt', async () => {
   const onAnswer = jest.fn()

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { TEST_AUTO_PLAY_DELAY_FIRST, TEST_AUTO_PLAY_DELAY_SWITCH_COMBO_TABLET, TestComboType } from '@/core/constants/tests'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
+import { pressOnce } from '@/core/utils/taps'
 import { useTexts } from '@/i18n'
 import { SnapScroll, type SnapScrollHandle } from '../../components/snapScroll'
 import { FooterButton } from '../question/FooterButton'
@@ -73,7 +74,7 @@ export const StoryPlayer = ({ combo, isSwitchCombo, isAdultStyle, onStoryProgres
         title={t(isTold ? 'test:startAnswer' : 'test:nextPage')}
         disabled={isWaiting}
         isAdultStyle={isAdultStyle}
-        onPress={isTold ? onStart : goOn}
+        onPress={() => pressOnce(isTold ? onStart : goOn)}
       />
     </>
   )

@@ -64,4 +64,6 @@ test.each([
   await wait(later)
   press()
   expect(onStart).toHaveBeenCalledTimes(1)
+  // The next press is no second half of this one.
+  await wait(400)
 })

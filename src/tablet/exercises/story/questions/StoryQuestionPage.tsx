@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native'
 import { TestComboType } from '@/core/constants/tests'
 import type { Answer } from '@/core/models/testModel'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
+import { pressOnce } from '@/core/utils/taps'
 import { useTexts } from '@/i18n'
 import { SnapScroll, type SnapScrollHandle } from '../../../components/snapScroll'
 import { size } from '../../../components/theme'
@@ -96,7 +97,7 @@ export const StoryQuestionPage = ({
         title={t(isLast ? 'test:submit' : 'test:next')}
         disabled={isLast && getAnswerProgress(combo, answers) < 1}
         isAdultStyle={isAdultStyle}
-        onPress={press}
+        onPress={() => pressOnce(press)}
       />
     </>
   )
