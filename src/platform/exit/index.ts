@@ -6,12 +6,13 @@ import { device } from '../device'
 let hasEnded = false
 const listeners = new Set<() => void>()
 
-/** An iPad lets no app close itself: there it ends on a last page. */
-export const exitApp = () => {
-  if (device.os !== 'ios') return BackHandler.exitApp()
+/** Ends it for good, on a last page: an iPad lets no app close itself, and Android may only put it out of sight. */
+export const endApp = () => {
   hasEnded = true
   for (const listener of listeners) listener()
+  if (device.os !== 'ios') BackHandler.exitApp()
 }
+export const exitApp = () => (device.os === 'ios' ? endApp() : BackHandler.exitApp())
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener)

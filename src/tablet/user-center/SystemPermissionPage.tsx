@@ -5,7 +5,7 @@ import { FIREBASE_SCREEN_SYSTEM_AUTHORITY } from '@/core/analytics'
 import { STORAGE_HOME_AGREEMENT_AND_POLICY, storage } from '@/core/storage'
 import { countryIsChinaMainland, i18n, type TextKey, useTexts } from '@/i18n'
 import { device } from '@/platform/device'
-import { exitApp } from '@/platform/exit'
+import { endApp } from '@/platform/exit'
 import { onReturn } from '@/platform/onReturn'
 import { type Permission, permissions } from '@/platform/permissions'
 import cameraIcon from '@/static/settings/camera.svg'
@@ -72,7 +72,7 @@ const withdrawConsent = async () => {
   await Promise.allSettled([passportModel.logout(), storage.remove(STORAGE_HOME_AGREEMENT_AND_POLICY)])
   await tokenModel.removeToken()
   CoverSpin.hide()
-  exitApp()
+  endApp()
 }
 
 const askToWithdraw = () => {
