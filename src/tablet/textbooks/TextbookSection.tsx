@@ -28,7 +28,7 @@ const meadows = [meadow, meadow2]
 /** How much of a ribbon is free for letters, in design units. */
 const ribbon = 138
 /** A long name is written smaller: of Chinese letters, two stand side by side then. */
-const getNameStyle = (name: string) => {
+const getNameStyle = (name = '') => {
   if (!isChineseString(name)) return [styles.name, name.length > 12 && styles.longName]
   const inRow = name.length > 5 ? 2 : 1
   const pitch = Math.min(32 / inRow ** 0.5, ribbon / Math.ceil(name.length / inRow))

@@ -84,8 +84,8 @@ export const SnapScroll = ({
       return sendTo(stop, target === undefined)
     }
     Object.assign(now, { isOurs: false, target: undefined, next: undefined, event: undefined })
-    if (event && !isOurs) onRest?.(stop, event)
     if (next !== undefined && next !== stop) goTo(next)
+    else if (event && !isOurs) onRest?.(stop, event)
   }
   const move = (event: ScrollEvent) => {
     const { x, y } = event.nativeEvent.contentOffset

@@ -1,4 +1,3 @@
-import { isEqual } from 'es-toolkit'
 import { type ComponentType, type ReactNode, useEffect, useRef } from 'react'
 import { Animated, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { isCn, isKo } from '@/i18n'
@@ -68,11 +67,12 @@ export const TabBar = <T extends TabBarItemPressProps>({
     else slider.setValue(place)
   }, [slider, place, duration])
 
-  const lastTabs = useRef(tabs)
+  // A tab that is ticked off is no other one.
+  const lastCount = useRef(tabs.length)
   useEffect(() => {
-    if (!isEqual(lastTabs.current, tabs)) scroll.current?.scrollTo({ x: 0, animated: false })
-    lastTabs.current = tabs
-  }, [tabs])
+    if (lastCount.current !== tabs.length) scroll.current?.scrollTo({ x: 0, animated: false })
+    lastCount.current = tabs.length
+  }, [tabs.length])
   useEffect(() => {
     const first = getFirstTab(lastIndex.current, activeIndex, tabs.length, maxShowTabItemNumber)
     if (first !== undefined) scroll.current?.scrollTo({ x: first * tabWidth })
