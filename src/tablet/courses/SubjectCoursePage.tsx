@@ -52,7 +52,11 @@ export const SubjectCoursePage = ({
     const level = userApps?.[appId]?.level
     const isOwnLevel = (course: ShownCourse) => !!level && course.seriesId === seriesId && course.level === level
     const inOrder = sortBy(offered, ['level'])
-    return chooseCourse({ own, offered: inOrder }, seriesId, [...own, ...offered].find(isOwnLevel)?.id)
+    return chooseCourse(
+      { own, offered: inOrder },
+      seriesId,
+      [...own.filter(({ published }) => published), ...offered].find(isOwnLevel)?.id,
+    )
   }
   const shown = useShownCourse({ courseId, businessType, choose })
   const { course, showCourse, ready, isLearnerKnown } = shown

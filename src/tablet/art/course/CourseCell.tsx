@@ -27,7 +27,7 @@ const StatusChip = ({ lesson: { id, status }, course }: { lesson: ArtLesson; cou
     userCourseModel.use((courses) => courses[course.id]?.find(({ lessonId }) => lessonId === id)) ?? {}
   const meta = courseModel.use((courses) => courses[course.id]?.meta)
   if (!isMember || !isFinishedLesson(status) || !getPlaybackRoomId(roomId, roomTypeId)) {
-    return <LessonProgressStatusTag status={status} />
+    return <LessonProgressStatusTag status={status} style={styles.still} />
   }
   const replay = { roomId, roomTypeId, status, seriesId: course.seriesId, appId: AppId.Art, meta }
   return (
