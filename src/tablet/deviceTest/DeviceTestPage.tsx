@@ -161,7 +161,6 @@ const DeviceTestPage = () => {
       <GuardedCheck
         {...props}
         type="microphone"
-        scrollEnd={hasArrived}
         tip="deviceTest:microphoneTip"
         draw={(isThere) => <Microphone isThere={isThere} isOn={props.activate && hasArrived} />}
       />
@@ -170,7 +169,6 @@ const DeviceTestPage = () => {
       <GuardedCheck
         {...props}
         type="camera"
-        scrollEnd={hasArrived}
         tip="deviceTest:cameraTip"
         draw={(isThere) => <View style={styles.camera}>{isThere && <CameraPreview />}</View>}
       />

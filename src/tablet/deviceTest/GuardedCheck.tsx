@@ -23,14 +23,13 @@ const path: TextKey[] = [
 
 type GuardedCheckProps = CheckProps & {
   type: keyof typeof pictures
-  scrollEnd: boolean
   tip: TextKey
   /** Shows what the device does, or that there is none. */
   draw(isThere: boolean): ReactNode
 }
 
 /** The check of a device that the system guards: how to allow it comes first, where it is not allowed. */
-export const GuardedCheck = ({ type, activate, scrollEnd, tip, nextHandle, draw }: GuardedCheckProps) => {
+export const GuardedCheck = ({ type, activate, tip, nextHandle, draw }: GuardedCheckProps) => {
   const t = useTexts()
   const [status, setStatus] = useState<'granted' | 'refused' | 'missing'>()
   const keep = (answer: string) =>
@@ -41,7 +40,7 @@ export const GuardedCheck = ({ type, activate, scrollEnd, tip, nextHandle, draw 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it asks at each arrival
   useEffect(() => {
     if (activate && status !== 'granted') permissions.request(type).then(keep)
-  }, [activate, scrollEnd])
+  }, [activate])
   /** The system's own question takes the learner out of the app, too: only whoever went to the settings is looked after. */
   const stopWatching = useRef(() => {})
   useEffect(() => () => stopWatching.current(), [])

@@ -1,5 +1,5 @@
 import { learnerLeft } from '@/core/account/tokenModel'
-import { $api, createOnceOnly } from '@/core/http'
+import { $api, type ApiFailure, createOnceOnly } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
 import type { TestCombo } from '@/core/models/testModel'
 import { userModel } from '@/core/models/userModel'
@@ -30,6 +30,16 @@ export const placementResultModel = createModel('placementResult', {} as Partial
   })
   .clearOn(learnerLeft)
 
+/** A school may also refuse the question where there is none, or answer it with nothing. */
+const hasPlacement = () =>
+  placementResultModel.getResult().then(
+    ({ response }) => !!response?.id,
+    (failure: ApiFailure) => {
+      if ((failure.httpStatus ?? 500) < 500) return false
+      throw failure
+    },
+  )
+
 const attempt = createOnceOnly()
 /**
  * The school takes a learner's level but once, and refuses it from then on: also somebody who never heard that it had. A profile
@@ -38,8 +48,5 @@ const attempt = createOnceOnly()
 export const setLevel = (level: number) =>
   attempt(
     () => placementResultModel.uploadResult(level),
-    async () => {
-      const { id } = (await placementResultModel.getResult()).response
-      return !!id && (await userModel.getUserInfo()).response.level === level
-    },
+    async () => (await hasPlacement()) && (await userModel.getUserInfo()).response.level === level,
   )
