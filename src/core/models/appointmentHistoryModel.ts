@@ -3,7 +3,7 @@ import type { WORKS_STATUS } from '../constants/lessons'
 import { AppId } from '../constants/subjects'
 import { $api, graphql } from '../http'
 import { createModel } from '../model/createModel'
-import type { Teacher } from './appointmentModel'
+import { fillRecords, type Teacher } from './appointmentModel'
 
 /** A class that is over. Times are Unix seconds, pictures and films are paths on the resource server. */
 export type AppointmentHistoryRecord = {
@@ -114,7 +114,7 @@ export const appointmentHistoryModel = createModel('appointmentHistory', [] as A
           query: graphql(appointmentHistory, { appIds: String(appId), startDate, endDate, page, pageSize, courseId }),
           throttle: cache ? 300_000 : 0,
         })
-        .into((_, reply) => reply.appointmentHistory.result),
+        .into((_, reply) => reply.appointmentHistory.result.map(fillRecords)),
 
     getAppointmentHistoryByLessonId: (lessonId: number, appId: AppId, useThrottle = false) =>
       $api
@@ -122,6 +122,6 @@ export const appointmentHistoryModel = createModel('appointmentHistory', [] as A
           query: { lessonId, appIds: appId },
           throttle: useThrottle ? 60_000 : 0,
         })
-        .into((_, { result = [] }) => result),
+        .into((_, { result = [] }) => result.map(fillRecords)),
   })
   .clearOn(learnerLeft)

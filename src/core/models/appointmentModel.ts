@@ -56,6 +56,14 @@ const incomingAppointments = `query incomingAppointments($appIds: String) {
   }
 }`
 
+/** A class of which the school could not tell everything takes no other away. */
+export const fillRecords = <T extends { lesson: object; course: object; lessonDetail: object }>(record: T): T => ({
+  ...record,
+  lesson: { ...record.lesson },
+  course: { ...record.course },
+  lessonDetail: { ...record.lessonDetail },
+})
+
 /** The classes the learner has booked. Whoever books or cancels one asks for the list again. */
 export const appointmentModel = createModel('appointment', [] as IncomingAppointment[])
   .requests({
@@ -65,7 +73,7 @@ export const appointmentModel = createModel('appointment', [] as IncomingAppoint
           query: graphql(incomingAppointments, { appIds: appIds.join(',') }),
           throttle: useThrottle ? 60_000 : 0,
         })
-        .into((_, reply) => reply.incomingAppointments),
+        .into((_, reply) => reply.incomingAppointments.map(fillRecords)),
 
     createAppointmentWithSchedule: (scheduleId: number, payByWallet = 0) =>
       $api.post(`/s/schedules/${scheduleId}/appointments`, {

@@ -107,9 +107,9 @@ const toTaskItem = (entry: TaskListItem, record: StudentTask): TaskItem => {
 /** The tasks that the app knows and the learner's country offers. */
 export const formatStudentTasks = (records: StudentTask[]) => {
   const table: TaskTable = Object.assign({}, ...getAppIdsFromCountry().map((appId) => TASK_LIST_BY_APPID[appId]))
-  return records.flatMap((record) => {
+  return records.flatMap(({ params = {}, ...record }) => {
     const entry = table[record.taskId]
-    return entry ? [toTaskItem(entry, record)] : []
+    return entry ? [toTaskItem(entry, { ...record, params })] : []
   })
 }
 

@@ -29,7 +29,7 @@ type Rights = { hasFormal: boolean; hasTrial: boolean }
 
 /** Who is on trial takes the trial lesson first. */
 export const chooseLesson = (
-  { lessons: [lesson], trialLessons: [trialLesson] }: Pick<ReadingPlan, 'lessons' | 'trialLessons'>,
+  { lessons: [lesson] = [], trialLessons: [trialLesson] = [] }: Pick<ReadingPlan, 'lessons' | 'trialLessons'>,
   timelines: Pick<ReadingTimelineEntry, 'lessonId' | 'status'>[],
   { hasFormal, hasTrial }: Rights,
 ) => {

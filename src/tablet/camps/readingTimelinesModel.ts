@@ -13,7 +13,7 @@ export type ReadingTimelineEntry = {
 const getTimeline = (query: { courseId: number } | { campId: number }) =>
   $api
     .get<ReadingTimelineEntry[]>('/s/receptions/v2/timelines', { query, hideError: true })
-    .into((_: ReadingTimelineEntry[], timeline) => timeline)
+    .into((_: ReadingTimelineEntry[], timeline) => timeline.filter(({ lessonDetail }) => lessonDetail))
 
 /** The lessons of a reading course. */
 export const readingTimelinesModel = createModel('readingTimelines', [] as ReadingTimelineEntry[])

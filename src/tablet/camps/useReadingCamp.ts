@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
 import { AppId } from '@/core/constants/subjects'
 import { eventEmitter } from '@/core/events'
+import type { ApiFailure } from '@/core/http'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { courseListModel } from '@/core/models/courseListModel'
 import { membershipsModel } from '@/core/models/membershipsModel'
@@ -44,11 +45,14 @@ const loadPlans = async (courseId: number, isOwn: boolean) => {
 const loadCourse = async (courseId: number, isOwn: boolean) => {
   upgradeModel.dropPending()
   readingTimelinesModel.dropPending()
+  const besides = [loadPlans(courseId, isOwn), userCourseModel.course(courseId), upgradeModel.getUpgradeTestSummary(courseId)]
+  // There are books, whatever else the school refuses.
+  const tolerate = (failure: ApiFailure) => {
+    if (!failure.httpStatus) throw failure
+  }
   await Promise.all([
-    loadPlans(courseId, isOwn),
-    userCourseModel.course(courseId),
-    upgradeModel.getUpgradeTestSummary(courseId),
     readingTimelinesModel.getTimelines(courseId),
+    ...besides.map((part: Promise<unknown>) => part.catch(tolerate)),
   ])
 }
 

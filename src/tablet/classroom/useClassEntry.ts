@@ -36,10 +36,13 @@ export const useClassEntry = () => {
 
   /** Whether the entry is settled: the class opened, or there is none to enter any more. */
   const attempt = async (entry: { isOver: boolean }) => {
-    const reply = await appointmentModel.getAppointment().catch(() => undefined)
+    const isKnown = await appointmentModel.getAppointment().then(
+      () => true,
+      () => false,
+    )
     if (entry.isOver) return true
-    if (!reply) return false
-    const appointment = reply.response.incomingAppointments.find(({ id }) => id === appointmentId)
+    if (!isKnown) return false
+    const appointment = appointmentModel.get().find(({ id }) => id === appointmentId)
     close()
     if (appointment && isAttendAppointment(appointment, userModel.get().timestampDiff)) {
       enterClassroom(getAppointmentOptions(appointment))

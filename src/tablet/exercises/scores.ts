@@ -1,7 +1,7 @@
 import type { TestSummary } from '@/core/models/userLessonModel'
 
 /** The stars of a skill. One that was done badly has none, and is done all the same. */
-export const getStarAndComplete = (category: string, summary?: TestSummary) => {
+export const getStarAndComplete = (category = '', summary?: TestSummary) => {
   const percent = summary?.[category.toLowerCase() as keyof TestSummary]
   return typeof percent === 'number'
     ? { starCount: Math.floor((percent * 5) / 100), isComplete: true }

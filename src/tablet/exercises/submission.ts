@@ -8,7 +8,8 @@ export type Answers = Record<number, Answer | undefined>
 
 export const isRight = ({ resultArray, correct }: Answer = {}) => (resultArray?.[0] ?? { correct }).correct === true
 
-export const getCategory = ({ category }: Pick<TestCombo, 'category'>) => category.toLowerCase() as `${TestCategoryType}`
+export const getCategory = ({ category = '' }: Partial<Pick<TestCombo, 'category'>>) =>
+  category.toLowerCase() as `${TestCategoryType}`
 
 /** A text that a teacher will read: the app has no score for it. */
 export const isWriting = ({ type }: Pick<TestCombo, 'type'>) => type === TestComboType.WritingCombo

@@ -75,7 +75,7 @@ export const readExercise = (test: HomeworkTest) => {
     pictures: getFiles(find(NodeName.QuestionImage, NodeBId.Image)),
     videos: getFiles(find(NodeName.QuestionVideo, NodeBId.Video)),
     lines: find(NodeName.QuestionText, NodeBId.RichText, NodeBId.Label).flatMap(({ bid, texts = [], text = '' }) =>
-      bid === NodeBId.Label ? text : texts.map((line) => line.text.replace(/[\r\n]/g, '')),
+      bid === NodeBId.Label ? text : texts.map((line) => line.text?.replace(/[\r\n]/g, '') ?? ''),
     ),
     tips: find(NodeName.TipText, NodeBId.Label).flatMap(({ text }) => text || []),
     worksheet: test.form?.data?.dowloadImage?.uri,

@@ -14,7 +14,8 @@ import type { ProductRecord } from '../models/productModels'
 export const ProductItem = ({ data, isChildrenProduct = false }: { data: ProductRecord; isChildrenProduct?: boolean }) => {
   const t = useTexts()
   const { navigate } = useNavigation<Navigation>()
-  const { id, status, useLimitVip, name, productLangNames, lessonCount, lessonCountLeft } = data
+  const { id, status, useLimitVip, name, productLangNames } = data
+  const { lessonCount = 0, lessonCountLeft = 0, lessonCountFrozen = 0, lessonCountUsed = 0 } = data
   const statusText = getProductItemStatus(data)
   return (
     <Touchable
@@ -27,8 +28,8 @@ export const ProductItem = ({ data, isChildrenProduct = false }: { data: Product
         <I18nText isBold style={styles.name}>
           {getConsumptionName(productLangNames ?? []) || name}
         </I18nText>
-        <Text style={styles.line}>{`${data.lessonCountFrozen}\u00a0${t('credit:booked')}`}</Text>
-        <Text style={styles.line}>{`${data.lessonCountUsed}\u00a0${t('credit:finished')}`}</Text>
+        <Text style={styles.line}>{`${lessonCountFrozen}\u00a0${t('credit:booked')}`}</Text>
+        <Text style={styles.line}>{`${lessonCountUsed}\u00a0${t('credit:finished')}`}</Text>
         <Text style={styles.validity}>{getProductItemExpireDate(data, isChildrenProduct)}</Text>
       </View>
       {statusText ? (

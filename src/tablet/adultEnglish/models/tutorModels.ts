@@ -63,7 +63,7 @@ export const recommendTeacherListModel = createModel('recommendTeacherList', {} 
           }),
         })
         .into((lessons: Record<number, ListedTutor[] | undefined>, { recommendationTeachersV2 }) => {
-          lessons[lessonId] = recommendationTeachersV2 ?? []
+          lessons[lessonId] = (recommendationTeachersV2 ?? []).filter(({ teacher }) => teacher)
         }),
   })
   .clearOn(learnerLeft)
@@ -78,7 +78,7 @@ export const followedTeacherListModel = createModel('followedTeacherList', [] as
     fetchMyFollowedTeachers: () =>
       $api
         .get<{ followedTeacherList: FollowedTeacher[] | null }>('/s/graphql', { query: graphql(followed, {}) })
-        .into((_, { followedTeacherList }) => followedTeacherList ?? []),
+        .into((_, { followedTeacherList }) => (followedTeacherList ?? []).filter(({ teacher }) => teacher)),
   })
   .clearOn(learnerLeft)
 

@@ -26,7 +26,9 @@ const rings: Rings = [
 
 /** Each star is worth a ring of the chart. */
 export const getScores = (score: ScoreGroup[]) =>
-  Object.fromEntries(score.map(({ title, evaluation }) => [title, evaluation.length ? 33 * meanBy(evaluation, ({ v }) => v) : 0]))
+  Object.fromEntries(
+    score.map(({ title, evaluation }) => [title, evaluation.length ? 33 * meanBy(evaluation, ({ v = 0 }) => v) : 0]),
+  )
 
 const ScoreItem = ({ group: { title, subTitle, evaluation } }: { group: ScoreGroup }) => (
   <View style={styles.group}>

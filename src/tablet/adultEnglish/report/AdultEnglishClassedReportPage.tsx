@@ -74,7 +74,7 @@ const HomeworkPrompt = ({ courseId, lessonId }: { courseId: number; lessonId: nu
 }
 
 /** One, two or three for a word that is known a little, fairly well, or well. */
-export const countWordStars = (rate: number) => (rate === 0 ? 0 : rate <= 0.333 ? 1 : rate <= 0.667 ? 2 : 3)
+export const countWordStars = (rate = 0) => (rate === 0 ? 0 : rate <= 0.333 ? 1 : rate <= 0.667 ? 2 : 3)
 
 const WordRateCard = ({ word: { vocabulary, rate } }: { word: WordRate }) => (
   <View style={styles.word}>

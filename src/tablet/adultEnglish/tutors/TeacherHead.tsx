@@ -13,7 +13,7 @@ import { Flag } from './TutorRow'
 /** Where a tutor comes from, and how much others think of them. */
 export const TeacherHead = ({ tutor }: { tutor: TeacherInfo }) => {
   const t = useTexts()
-  const { nickname, headerSmall, countryId, teachingDays, teachingCount, teacherRecord, performance, follow } = tutor
+  const { nickname, headerSmall, countryId, teachingDays = 0, teachingCount = 0, teacherRecord, performance, follow } = tutor
   const { countryEn, state, city } = teacherRecord ?? {}
   const years = Math.ceil(teachingDays / 365)
   const facts: [value: string, title: TextKey][] = [

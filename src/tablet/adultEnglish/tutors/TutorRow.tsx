@@ -57,7 +57,7 @@ export const TutorRow = ({ tutor, isActive = false, inset = size(20), onPress, o
         <View style={styles.line}>
           <Picture source={star} style={styles.star} />
           <Text style={styles.rating}>{performance?.teacherRating180d}</Text>
-          <Text style={styles.count}>{`${teachingCount} ${t('adultEnglishCourse:lessons')}`}</Text>
+          <Text style={styles.count}>{`${teachingCount ?? 0} ${t('adultEnglishCourse:lessons')}`}</Text>
         </View>
       </View>
       <View style={styles.untouched}>

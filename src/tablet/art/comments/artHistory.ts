@@ -1,6 +1,7 @@
 import { WORKS_STATUS } from '@/core/constants/lessons'
 import { AppId } from '@/core/constants/subjects'
 import { type AppointmentHistoryRecord, appointmentHistoryModel } from '@/core/models/appointmentHistoryModel'
+import { fillRecords } from '@/core/models/appointmentModel'
 import type { LoadedPage } from '@/core/usePages'
 
 const pageSize = 20
@@ -14,8 +15,8 @@ export const loadAttendedClasses = async (from: number): Promise<LoadedPage<Appo
   const items: AppointmentHistoryRecord[] = []
   for (let page = from; ; page += 1) {
     const { response } = await appointmentHistoryModel.getAppointmentHistory({ page, pageSize, startDate, appId: AppId.Art })
-    const { result, total } = response.appointmentHistory
-    items.push(...result.filter(({ isAbsent }) => !isAbsent))
+    const { result, total = 0 } = response.appointmentHistory
+    items.push(...result.filter(({ isAbsent }) => !isAbsent).map(fillRecords))
     const isLast = page * pageSize >= total
     if (isLast || items.length >= fullRow) return { items, isLast, page }
   }

@@ -21,4 +21,4 @@ export const listStrips = ({ vocabulary = [] }: Partial<LessonInfo>) =>
 
 /** How the painting is made, step by step: of each step one film that can be played. */
 export const listSteps = ({ demoUris = [] }: Partial<LessonInfo>) =>
-  demoUris.flatMap((files): Film[] => files.filter(({ uri }) => uri.includes('.mp4')).slice(0, 1))
+  demoUris.flatMap((files): Film[] => files.filter(({ uri }) => uri?.includes('.mp4')).slice(0, 1))

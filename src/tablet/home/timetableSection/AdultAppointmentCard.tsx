@@ -91,7 +91,7 @@ export const AdultAppointmentCard = ({
   const timestampDiff = userModel.use((user) => user.timestampDiff)
   const { id, beginAt, course, lessonDetail, hasWatchedReport } = appointment
   const isOpen = isAttendAppointment(appointment, timestampDiff)
-  const lesson = `${t('adultEnglishCourse:lessonCapital')} ${lessonDetail.name}`
+  const lesson = `${t('adultEnglishCourse:lessonCapital')} ${lessonDetail.name ?? ''}`
 
   const act = () => {
     if (isOpen) enterClassRetryModel.setVisible({ visible: true, appointmentId: id })

@@ -51,7 +51,7 @@ export const STARTER_VIDEO_CATEGORY_LIST: StarterCategory[] = [listen, speak, pr
 export const findCategory = (category: string) =>
   [...PREVIEW_CATEGORY_LIST, ...REVIEW_CATEGORY_LIST].find((entry) => entry.category === category.toLowerCase())
 
-export const isOf = (combo: TestCombo, category: string) => combo.category.toLowerCase() === category.toLowerCase()
+export const isOf = (combo: TestCombo, category: string) => combo.category?.toLowerCase() === category.toLowerCase()
 export const findCombo = (combos: TestCombo[] = [], category: string) => combos.find((combo) => isOf(combo, category))
 
 /** Whether there is something to do in a part of the test. */
