@@ -156,7 +156,7 @@ export const baseCourses = [
           {
             name: 'A Flat with a View',
             picture: 'word/flower',
-            description: "Tell what your home has, and what it doesn't have.",
+            description: "Say what your home has, and what it doesn't have.",
             descriptionCN: '说说家里有什么，没有什么。',
           },
           {
@@ -219,7 +219,7 @@ export const baseCourses = [
           {
             name: 'Before Nine',
             picture: 'word/clock',
-            description: 'Tell what your mornings look like.',
+            description: 'Say what your mornings look like.',
             descriptionCN: '讲讲你的早晨是怎么过的。',
             trial: true,
           },

@@ -74,7 +74,7 @@ const starter = base(-1, {
 export const baseL1 = base(1, {
   Hello: [
     teach('alphabet', 'The Alphabet Song', { trial: true }),
-    lesson('hello', 'Hello, Friends', 'Say hello and tell your name.', '学会打招呼，说出自己的名字。'),
+    lesson('hello', 'Hello, Friends', 'Say hello and say your name.', '学会打招呼，说出自己的名字。'),
     lesson('my_family', 'Mum, Dad and Me', 'Name the people at home.', '说出家里有谁。'),
     teach('at_school', 'My Bag'),
     repeat('hello', 1),
@@ -120,7 +120,7 @@ export const baseL4 = base(4, {
     lesson('letter_home', 'A Letter Home', 'Write a short letter.', '写一封短信。', unpublished),
   ],
   'Near and Far': [
-    lesson('space', 'Eight Planets', 'Tell what is in the sky, and how many.', '说说天上有什么，有多少。'),
+    lesson('space', 'Eight Planets', 'Say what is in the sky, and how many.', '说说天上有什么，有多少。'),
     lesson(
       'red_kite',
       '春天来了',
@@ -128,7 +128,7 @@ export const baseL4 = base(4, {
       '说说春天的天空里飞着什么，是什么颜色。',
       { nameEn: 'Spring Is Here' },
     ),
-    lesson('flying_fish', 'By the Sea', 'Tell what swims, what flies and what does both.', '说说谁会游、谁会飞，谁两样都会。'),
+    lesson('flying_fish', 'By the Sea', 'Say what swims, what flies and what does both.', '说说谁会游、谁会飞，谁两样都会。'),
     lesson('good_story', 'Once upon a Time', 'Retell a story in the right order.', '按顺序复述一个故事。'),
     teach('farm', 'On the Farm'),
     lesson('market', 'At the Station', 'Buy a ticket.', '学会买票。', unpublished),

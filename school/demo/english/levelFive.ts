@@ -5,7 +5,7 @@ import type { TopicContent } from './topicContent'
 export const levelFive = {
   when_i_was_little: {
     picture: 'lesson/good_story',
-    aim: ['Tell what you could do at three.', '说说三岁时会做什么。'],
+    aim: ['Say what you could do at three.', '说说三岁时会做什么。'],
     words: ['bike', 'swing', 'slide', 'sock', 'bed'],
     talks: [
       [
@@ -23,7 +23,7 @@ export const levelFive = {
   },
   first_rocket: {
     picture: 'lesson/space',
-    aim: ['Tell what happened, and when.', '讲清楚发生了什么，在什么时候。'],
+    aim: ['Say what happened, and when.', '讲清楚发生了什么，在什么时候。'],
     words: ['rocket', 'moon', 'planet', 'camera', 'window'],
     talks: [
       [
@@ -53,7 +53,7 @@ export const levelFive = {
   },
   old_song: {
     picture: 'lesson/songs',
-    aim: ['Tell where a song comes from.', '说说一首歌是从哪里来的。'],
+    aim: ['Say where a song comes from.', '说说一首歌是从哪里来的。'],
     words: ['flute', 'piano', 'king', 'bird', 'moon'],
     talks: [
       [
@@ -79,7 +79,7 @@ export const levelFive = {
   },
   old_photos: {
     picture: 'lesson/my_family',
-    aim: ['Tell about an old photo.', '讲讲一张老照片。'],
+    aim: ['Talk about an old photo.', '讲讲一张老照片。'],
     words: ['camera', 'coat', 'bath', 'hat', 'bench'],
     talks: [
       [

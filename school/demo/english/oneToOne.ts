@@ -13,12 +13,12 @@ export const oneToOneL4 = course(
   { id: CourseId.OneToOneLevel4, seriesId: CourseSeriesId.EnglishOneToOne, level: 4, name: '一对一 L4', nameEn: 'One to One L4' },
   {
     'About Me': [
-      lesson('my_family', '1', 'Tell about a person you like.'),
+      lesson('my_family', '1', 'Talk about a person you like.'),
       lesson('weekend', '2', 'Say what you do in your free time.'),
     ],
     'Out and About': [
       lesson('market', '3', 'Buy something to eat.'),
-      lesson('space', '4', 'Tell about a place you want to see.'),
+      lesson('space', '4', 'Talk about a place you want to see.'),
     ],
   },
 )

@@ -79,7 +79,7 @@ export const topics = {
     culture: ['Many English children wear a uniform to school.', '很多英国小朋友上学要穿校服。'],
   },
   my_family: {
-    aim: ['Tell who lives with you.', '介绍和你住在一起的家人。'],
+    aim: ['Say who lives with you.', '介绍和你住在一起的家人。'],
     words: ['mum', 'dad', 'brother', 'grandma', 'house'],
     talks: [
       [
@@ -277,7 +277,7 @@ export const topics = {
     grammar: ['A letter begins with "Dear" and ends with "Love" and your name.', '写信用 Dear 开头，最后写 Love 和自己的名字。'],
   },
   space: {
-    aim: ['Tell what is in the sky at night.', '说说夜空里有什么。'],
+    aim: ['Say what is in the sky at night.', '说说夜空里有什么。'],
     words: ['star', 'rocket', 'planet', 'moon', 'cloud'],
     talks: [
       [
@@ -292,7 +292,7 @@ export const topics = {
     culture: ['Eight planets go round the sun. We live on the third one.', '太阳周围有八颗行星，我们住在第三颗上。'],
   },
   flying_fish: {
-    aim: ['Tell what lives in the sea.', '说说海里住着谁。'],
+    aim: ['Say what lives in the sea.', '说说海里住着谁。'],
     words: ['fish', 'boat', 'bird', 'sun', 'cloud'],
     talks: [
       [

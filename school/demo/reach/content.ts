@@ -16,7 +16,7 @@ export const reachUnit = {
       nameEn: 'Deep Blue: Down We Go',
       scene: 'sea',
       part: 1,
-      description: 'Tell what you saw, one thing after another.',
+      description: 'Say what you saw, one thing after another.',
       descriptionCN: '按先后顺序，讲一讲看到了什么。',
     },
     {

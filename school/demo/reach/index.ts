@@ -59,11 +59,11 @@ const reachL1 = level(
   {
     'Living Things': [
       adventure('jungle', '1', 'Who Lives Here?', 'Match animals and their homes.', '说说小动物住在哪里。'),
-      adventure('sea', '2', 'In the Sea', 'Tell what lives in the water.', '说说水里有谁。'),
+      adventure('sea', '2', 'In the Sea', 'Say what lives in the water.', '说说水里有谁。'),
     ],
     'Earth and Sky': [
       adventure('snow', '3', 'Why Does It Snow?', 'Follow a drop of water.', '跟着一滴水去旅行。'),
-      adventure('space', '4', 'Day and Night', 'Tell why it gets dark.', '说说天为什么会黑。'),
+      adventure('space', '4', 'Day and Night', 'Say why it gets dark.', '说说天为什么会黑。'),
     ],
   },
   ['jungle', 'space'],
