@@ -156,7 +156,7 @@ export const baseL5 = base(5, {
     teach('will_it_rain', 'Will It Rain?'),
     teach('cheaper_please', 'Cheaper, Please'),
     teach('big_party', 'A Big Party'),
-    repeat('next_camping', 2),
+    repeat('will_it_rain', 2),
   ],
 })
 
@@ -309,18 +309,18 @@ const seasonalCourses = [
     '寒假科学课',
     'Winter Science',
     [
-      ['rainy_day', 'Why Does It Snow?'],
-      ['space', 'Why Is It Dark So Early?'],
+      ['rainy_day', 'What Is the Weather Like?'],
+      ['space', 'The Sky at Night'],
     ],
     CourseSeriesId.Science,
   ),
   seasonal(178, '寒假绘本课', 'Winter Picture Books', [
-    ['good_story', 'The Snowman Who Was Hot'],
+    ['good_story', 'The Star and the Little House'],
     ['sharing_cake', 'A Gift for Tuki'],
   ]),
   seasonal(CourseId.WinterReadingMidLevel, '中级阅读课', 'Intermediate Reading', [
-    ['letter_home', 'A Card from the Snow'],
-    ['weekend', 'The Last Mountain'],
+    ['letter_home', 'A Letter from the Sea'],
+    ['weekend', 'A Noise on the Mountain'],
   ]),
 ]
 
@@ -334,7 +334,7 @@ const theme = (id: number, name: string, nameEn: string, places: Record<string, 
   )
 const themeCourses = [
   theme(501, '海洋之旅', 'Under the Sea', {
-    Beach: ['weekend', 'A Day at the Beach'],
+    Beach: ['letter_home', 'A Star from the Beach'],
     Reef: ['flying_fish', 'Fish of All Colours'],
     Harbour: ['market', 'Lunch at the Harbour'],
   }),
