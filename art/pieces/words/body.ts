@@ -30,19 +30,21 @@ export const thumb: Drawing = [
 ]
 
 export const wrist: Drawing = at(
-  4,
-  0,
+  -4,
+  6,
   [
-    ...form(toBalls('0,94,27 0,30,20'), flesh, 0.1),
-    ...form(toBalls('-16,-16,19 14,-14,19 0,14,20'), flesh, 0.08),
-    ...form(toBalls('-24,-24,9 -34,-62,8'), flesh, 0.14),
-    ...form(toBalls('-8,-28,9 -10,-76,8.6'), flesh, 0.14),
-    ...form(toBalls('9,-28,9 14,-74,8.6'), flesh, 0.14),
-    ...form(toBalls('24,-22,8 36,-58,7.4'), flesh, 0.14),
-    ...form(toBalls('20,8,12 52,-14,9'), flesh, 0.14),
-    ...lit('M-26 34C-10 42 10 42 26 34L27 54C10 62 -10 62 -27 54Z', [color.red, color.redDeep], 4),
+    ...form(toBalls('-150,0,33 0,0,21'), flesh, 0.1),
+    ...form(toBalls('34,-24,11 62,-52,9'), flesh, 0.14),
+    ...[-26, -8, 10, 26].flatMap((y, index) =>
+      form(toBalls(`70,${y * 0.86},10 ${[114, 126, 122, 106][index]},${y},8.6`), flesh, 0.14),
+    ),
+    ...form(toBalls('10,0,20 42,-10,22 62,-6,26 62,6,25 40,8,21'), flesh, 0.08),
+    ...lit('M-15 -23C-8 -27 8 -27 15 -23L15 23C8 27 -8 27 -15 23Z', [color.red, color.redDeep], 4),
+    ...dot(0, 0, 21, '#8FA3B5'),
+    ...dot(-1, -1, 18, color.white),
+    ...line('M0 0L0 -11M0 0L8 4', 3.4, color.ink),
   ],
-  { turn: 10 },
+  { turn: -34, scale: 1.2 },
 )
 
 export const knee: Drawing = [

@@ -1,5 +1,5 @@
 import { color } from '../../palette'
-import { at, box, type Drawing, dot, line, oval, path, scatter, within } from '../../shapes'
+import { at, both, box, type Drawing, dot, line, oval, path, scatter, within } from '../../shapes'
 import * as everyday from '../everyday'
 import { groundShadow, type Paint } from '../form'
 import { each } from '../landscape/chance'
@@ -11,7 +11,6 @@ import { openBox, brush as paintBrush } from '../things'
 
 // What lies about in a house, for cards of 200 × 200, around 0, 0; what stands has its foot at 76.
 
-const foot = (width: number) => at(0, 76, groundShadow(width))
 const silver: Paint = ['#D6DFE9', '#9FB0C2']
 const gold: Paint = [color.sun, color.honeyDeep]
 
@@ -173,14 +172,22 @@ const ring: Drawing = [
 
 export { ring }
 
-export const string: Drawing = [
-  ...foot(110),
-  ...line('M30 66C60 84 86 74 92 56C96 44 84 40 80 50', 6, color.redDeep),
-  ...dot(-8, 8, 68, color.redDeep),
-  ...dot(-14, 3, 61, color.red),
-  ...line('M-64 -22C-30 -54 20 -50 50 -18M-74 2C-36 -34 26 -30 58 8M-72 28C-36 -10 20 -8 48 34', 6, color.redLight),
-  ...line('M-40 -44C-62 0 -46 46 -18 70M-14 -54C-40 0 -18 44 14 66', 6, color.redDeep, 0.8),
-]
+const twine = (d: string): Drawing => [...line(d, 9, color.redDeep), ...line(d, 5, color.redLight)]
+/** Wound up, and tied in the middle. */
+export const string: Drawing = at(0, -10, [
+  ...at(0, 86, groundShadow(120)),
+  ...twine('M0 10C4 50 -44 44 -40 66C-36 84 6 66 30 76C48 84 62 78 66 66'),
+  ...both(
+    each(6).flatMap((turn) => {
+      const [x, y] = [92 - turn * 12, 52 - turn * 7]
+      return twine(
+        `M0 ${turn * 2 - 10}C${-x * 0.4} ${-y} ${-x} ${-y * 1.1} ${-x} 0C${-x} ${y * 1.1} ${-x * 0.4} ${y} 0 ${10 - turn * 2}`,
+      )
+    }),
+    0,
+  ),
+  ...[-12, -4, 4, 12].flatMap((x) => twine(`M${x} -17C${x + 3} -8 ${x + 3} 8 ${x} 17`)),
+])
 
 export const straw: Drawing = at(0, 8, [
   ...line('M-14 84L14 -44L62 -70', 22, '#C9DCEA'),
