@@ -4,7 +4,7 @@ import type { TopicContent } from './topicContent'
 
 export const levelFive = {
   when_i_was_little: {
-    picture: 'lesson/good_story',
+    picture: 'lesson/sock_friend',
     aim: ['Say what you could do at three.', '说说三岁时会做什么。'],
     words: ['bike', 'swing', 'slide', 'sock', 'bed'],
     talks: [
@@ -22,7 +22,7 @@ export const levelFive = {
     ],
   },
   first_rocket: {
-    picture: 'lesson/space',
+    picture: 'lesson/first_flight',
     aim: ['Say what happened, and when.', '讲清楚发生了什么，在什么时候。'],
     words: ['rocket', 'moon', 'planet', 'camera', 'window'],
     talks: [
