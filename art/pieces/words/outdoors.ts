@@ -1,5 +1,5 @@
 import { color } from '../../palette'
-import { at, both, box, type Drawing, dot, line, oval, path, scatter } from '../../shapes'
+import { at, both, box, type Drawing, dot, line, oval, path, scatter, within } from '../../shapes'
 import { groundShadow, type Paint } from '../form'
 import { each } from '../landscape/chance'
 import { cottage } from '../landscape/cottage'
@@ -164,5 +164,45 @@ export const wreath: Drawing = [
   ...both(lit('M0 62C-14 42 -44 40 -44 58C-44 78 -14 82 0 62Z', [color.red, color.redDeep], 4), 0),
   ...both(path('M-2 62L-26 94L-10 92L4 68Z', color.redDeep), 0),
   ...dot(0, 62, 9, color.red),
+]
+
+const ear: Drawing = [
+  ...line('M0 0L0 -30', 3, '#C98A1E'),
+  ...scatter('-4,-26 4,-26 -4,-34 4,-34 -3,-42 3,-42 0,-49', oval(0, 0, 4, 6, '#FFD978')),
+]
+const corn = 'M-98 76C-94 30 -60 2 0 -2C60 2 94 30 98 76Z'
+export const field: Drawing = [
+  ...path('M-98 14C-80 -26 -40 -34 -10 -22C20 -44 76 -36 98 14L98 40L-98 40Z', green[1]),
+  ...at(-58, -14, [...box(-4, -20, 8, 22, 2, color.woodDeep), ...dot(0, -36, 22, green[1]), ...dot(-3, -39, 18, '#3DBB7C')]),
+  ...path(corn, color.honeyDeep),
+  ...within(path(corn, ''), [...each(9).flatMap((row) => line(`M${(row - 4) * 9} -6L${(row - 4) * 46} 90`, 7, color.sun))]),
+  ...each(9).flatMap((index) => at(index * 22 - 88, 75 - (index % 2) * 7, ear, { turn: (index % 3) * 8 - 8 })),
+]
+
+const bloom = (x: number, y: number, fill: string): Drawing => [
+  ...line(`M${x} ${y}L${x} ${y + 30}`, 4, green[1]),
+  ...each(5).flatMap((step) => at(x, y, dot(0, -8, 7, fill), { turn: step * 72 })),
+  ...dot(x, y, 5.6, color.sun),
+]
+export const garden: Drawing = [
+  ...box(-96, -22, 192, 8, 2, '#C4D6E6'),
+  ...box(-96, 8, 192, 8, 2, '#C4D6E6'),
+  ...each(8).flatMap((index) =>
+    lit(
+      `M${index * 26 - 100} 34L${index * 26 - 100} -36L${index * 26 - 91} -48L${index * 26 - 82} -36L${index * 26 - 82} 34Z`,
+      [color.white, '#C4D6E6'],
+      3,
+    ),
+  ),
+  ...path('M-98 34C-60 22 60 22 98 34L98 72C60 80 -60 80 -98 72Z', green[0]),
+  ...path('M-90 44C-50 36 50 36 90 44L94 70C50 78 -50 78 -94 70Z', '#A86C40'),
+  ...line('M70 -36L70 50', 6, green[1]),
+  ...each(10).flatMap((step) => at(70, -50, oval(0, -20, 8, 13, color.sun), { turn: step * 36 })),
+  ...dot(70, -50, 15, '#8A5632'),
+  ...bloom(-76, 18, color.red),
+  ...bloom(-50, 26, color.grape),
+  ...bloom(-24, 18, color.pink),
+  ...bloom(2, 26, color.red),
+  ...bloom(28, 18, color.grape),
 ]
 export { trail as path }
