@@ -9,16 +9,18 @@ const guarded: Partial<Record<Permission, { kind: MediaDeviceKind; constraints: 
   microphone: { kind: 'audioinput', constraints: { audio: true } },
 }
 
+/** What the learner has allowed since the page opened. Some browsers keep it to themselves. */
+const allowed = new Set<Permission>()
+
 export const permissions: Permissions = {
   check: async (permission) => {
     const device = guarded[permission]
     if (!device) return 'granted'
     const found = (await navigator.mediaDevices?.enumerateDevices()) ?? []
     if (!found.some(({ kind }) => kind === device.kind)) return 'unavailable'
-    // Some browsers keep this to themselves, and can only be asked outright.
     const answer = await navigator.permissions?.query({ name: permission as PermissionName }).catch(() => undefined)
     if (answer?.state === 'denied') return 'blocked'
-    return answer?.state === 'granted' ? 'granted' : 'denied'
+    return answer?.state === 'granted' || allowed.has(permission) ? 'granted' : 'denied'
   },
   request: async (permission) => {
     const device = guarded[permission]
@@ -26,6 +28,7 @@ export const permissions: Permissions = {
     try {
       const stream = await navigator.mediaDevices.getUserMedia(device.constraints)
       for (const track of stream.getTracks()) track.stop()
+      allowed.add(permission)
       return 'granted'
     } catch {
       // A refusal for good has to be told from one that can be asked about again.

@@ -43,7 +43,6 @@ export const useReadAlong = (options: ReadAlong) => {
   const isAppActive = useIsAppActive()
   const isOn = !!ear && isWanted && isAppActive && words.length > 0
   const text = words.join(' ')
-  const isGranted = useRef(false)
   const hasAsked = useRef(false)
   /** How far the page has been read. It stays while something else is heard. */
   const reading = useRef({ hasBegun: false, isOver: false, take: (_: Int16Array) => {} })
@@ -102,21 +101,13 @@ export const useReadAlong = (options: ReadAlong) => {
       })
     }
     closeMicrophone.current = close
-    const begin = () => {
-      isGranted.current = true
-      listen()
-    }
     // Who refuses is asked again with the next book, not with the next page. A desk without a microphone has nothing to allow.
     const mayAsk = !hasAsked.current
     hasAsked.current = true
-    // Some browsers never tell.
-    if (isGranted.current) listen()
-    else {
-      permissions.check('microphone').then((status) => {
-        if (status === 'granted') begin()
-        else if (mayAsk && status !== 'unavailable') requestAudioPermission(begin)
-      })
-    }
+    permissions.check('microphone').then((status) => {
+      if (status === 'granted') listen()
+      else if (mayAsk && status !== 'unavailable') requestAudioPermission(listen)
+    })
     return close
   }, [isOn, isPaused, text, dictionary])
 }
