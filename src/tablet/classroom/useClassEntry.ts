@@ -36,12 +36,9 @@ export const useClassEntry = () => {
 
   /** Whether the entry is settled: the class opened, or there is none to enter any more. */
   const attempt = async (entry: { isOver: boolean }) => {
-    const isKnown = await appointmentModel.getAppointment().then(
-      () => true,
-      () => false,
-    )
+    const reply = await appointmentModel.getAppointment().catch(() => undefined)
     if (entry.isOver) return true
-    if (!isKnown) return false
+    if (!reply) return false
     const appointment = appointmentModel.get().find(({ id }) => id === appointmentId)
     close()
     if (appointment && isAttendAppointment(appointment, userModel.get().timestampDiff)) {
