@@ -7,14 +7,13 @@ import { ben, father, lin, mia, mother, teacher } from '../figures/cast'
 import { hairs } from '../figures/hair'
 import { face } from '../figures/head'
 import { running, walking } from '../figures/poses'
-import { form, groundShadow, type Paint, toBalls } from '../form'
+import { form, type Paint, toBalls } from '../form'
 import { lit } from '../lit'
 import { apple, confetti, trophy } from '../things'
+import { foot } from './foot'
 import { bench } from './outdoors'
 
 // What people do, for cards of 200 × 200, around 0, 0; who stands has the feet at 76.
-
-const foot = (width: number) => at(0, 76, groundShadow(width))
 
 export const climb: Drawing = [
   ...foot(110),

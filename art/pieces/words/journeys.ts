@@ -3,16 +3,14 @@ import { at, box, type Drawing, dot, line, oval, path, within } from '../../shap
 import { figure } from '../figures'
 import { mia } from '../figures/cast'
 import { suitPaint as orange, spaceman } from '../figures/spaceman'
-import { groundShadow } from '../form'
 import { each } from '../landscape/chance'
 import { lit } from '../lit'
 import { parachute as openParachute } from '../props/parachute'
 import { apple, cheese } from './food'
+import { foot } from './foot'
 import { basket } from './shopping'
 
 // What belongs to a journey, for cards of 200 × 200, around 0, 0; what stands has its foot at 76.
-
-const foot = (width: number) => at(0, 76, groundShadow(width))
 
 /** For one who flies into space. */
 export const suit: Drawing = [

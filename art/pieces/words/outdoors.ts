@@ -1,13 +1,13 @@
 import { color } from '../../palette'
 import { at, both, box, type Drawing, dot, line, oval, path, scatter, within } from '../../shapes'
-import { groundShadow, type Paint } from '../form'
+import type { Paint } from '../form'
 import { each } from '../landscape/chance'
 import { cottage } from '../landscape/cottage'
 import { gleam, lit } from '../lit'
+import { foot } from './foot'
 
 // What children meet outside, for cards of 200 × 200, around 0, 0; what stands has its foot at 76.
 
-const foot = (width: number) => at(0, 76, groundShadow(width))
 const green: Paint = [color.leaf, color.leafDeep]
 
 const tyre = (x: number): Drawing => [

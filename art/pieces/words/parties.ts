@@ -1,14 +1,12 @@
 import { color } from '../../palette'
 import { at, box, type Drawing, dot, line, oval, path, scatter, within } from '../../shapes'
-import { groundShadow } from '../form'
 import { each } from '../landscape/chance'
 import { gleam, lit } from '../lit'
 import { note, quaver } from '../things'
 import { cake } from './food'
+import { foot } from './foot'
 
 // What a party is made of, for cards of 200 × 200, around 0, 0; what stands has its foot at 76.
-
-const foot = (width: number) => at(0, 76, groundShadow(width))
 
 /** Of paper. */
 const shade = 'M-30 -56L30 -56C92 -44 92 44 30 56L-30 56C-92 44 -92 -44 -30 -56Z'

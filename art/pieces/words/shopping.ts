@@ -1,13 +1,11 @@
 import { color } from '../../palette'
 import { at, box, type Drawing, dot, line, oval, path } from '../../shapes'
-import { groundShadow } from '../form'
 import { each } from '../landscape/chance'
 import { gleam, lit } from '../lit'
 import { coin as tukiCoin } from '../things'
+import { foot } from './foot'
 
 // What one needs in a shop, for cards of 200 × 200, around 0, 0; what stands has its foot at 76.
-
-const foot = (width: number) => at(0, 76, groundShadow(width))
 
 export const coin: Drawing = at(0, 0, tukiCoin, { scale: 1.72 })
 
