@@ -1,5 +1,6 @@
 import { tokenModel } from '@/core/account/tokenModel'
 import { appointmentModel } from '@/core/models/appointmentModel'
+import { isRecent } from '@/core/utils'
 import { i18n } from '@/i18n'
 import { exitApp } from '@/platform/exit'
 import { checkAgreementAndPolicyVisible } from '@/tablet/agreement'
@@ -10,12 +11,11 @@ import { syncCodePush } from '@/tablet/updates'
 export const createExitGuard = () => {
   let lastPress = 0
   return () => {
-    const now = Date.now()
-    if (now - lastPress < 2500) {
+    if (isRecent(lastPress, 2500)) {
       exitApp()
       return false
     }
-    lastPress = now
+    lastPress = Date.now()
     Toast.show(i18n.t('home:android_hard_back'), { position: -60 })
     return true
   }
@@ -31,7 +31,7 @@ export const createReturnWatch = () => {
   let lastRefresh = Number.NEGATIVE_INFINITY
   return () => {
     syncScriptWithConsent()
-    if (!tokenModel.isLogin() || Date.now() - lastRefresh < 10_000) return
+    if (!tokenModel.isLogin() || isRecent(lastRefresh, 10_000)) return
     lastRefresh = Date.now()
     appointmentModel.getAppointment()
   }

@@ -26,4 +26,5 @@ export const comeBack = () => {
 }
 
 export const useNavigation = () => navigation
+export const useIsFocused = () => true
 export const NavigationContext = createContext(undefined)

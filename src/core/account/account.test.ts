@@ -1,4 +1,5 @@
 import { setCountryByStorage, setLanguage } from '@/i18n'
+import { restartApp } from '@/platform/scriptUpdates'
 import { answerWith } from '@/testing/school'
 import { $api, ApiShowType, connectApi, getExceptionsByCode } from '../http'
 import { createModel } from '../model/createModel'
@@ -9,6 +10,9 @@ import { credentials } from '../storage/credentials'
 import { passportModel } from './passportModel'
 import { checkCountByStorage, loadUserIdWithAccount, saveCountToStorage, saveUserIdWithAccount } from './rememberedLogin'
 import { tokenModel } from './tokenModel'
+
+// The page that begins anew does not go on.
+jest.mock('@/platform/scriptUpdates', () => ({ restartApp: jest.fn().mockRejectedValue(new Error('gone')) }))
 
 const now = () => Math.floor(Date.now() / 1000)
 const reply = { access_token: 'new', refresh_token: 'next', expires_in: 86_400 }
@@ -61,13 +65,44 @@ test('two refusals at once cause one refresh, and the refused requests are not r
 
 test('a refresh that the school refuses ends the login; a lost line does not', async () => {
   await store(100)
-  answerWith({ [refresh]: [{ isLost: true }, { status: 401, body: {} }] })
-  await expect(tokenModel.checkLogin()).rejects.toThrow()
+  const school = answerWith({ [refresh]: [{ isLost: true }, { isLost: true }, { status: 401, body: {} }] })
+  expect(await tokenModel.checkLogin()).toBe('old')
+  expect(school.count(refresh)).toBe(2)
   expect(await credentials.load(STORAGE_TOKEN)).toContain('old')
-  expect(tokenModel.get()).toMatchObject({ access_token: 'old', refreshFail: false })
   await expect(tokenModel.checkLogin()).rejects.toThrow()
   expect(tokenModel.get()).toMatchObject({ access_token: '', refreshFail: true })
   expect(await credentials.load(STORAGE_TOKEN)).toBeNull()
+})
+
+test('whoever is signed in gets into class, also where the device keeps nothing', async () => {
+  tokenModel.setToken(reply)
+  const kept = await credentials.load(STORAGE_TOKEN)
+  await credentials.save(STORAGE_TOKEN, '')
+  expect(await tokenModel.checkLogin(7200)).toBe('new')
+
+  // An older token stays there when a renewed one finds no room.
+  await credentials.save(STORAGE_TOKEN, kept ?? '')
+  const full = jest.spyOn(credentials, 'save').mockResolvedValue(false)
+  tokenModel.updateToken({ ...reply, access_token: 'newest' })
+  expect(await tokenModel.checkLogin(7200)).toBe('newest')
+  full.mockRestore()
+})
+
+test('what another tab of the browser has stored meanwhile counts: a renewed token, or another child', async () => {
+  const storeElsewhere = (stored: object) =>
+    credentials.save(STORAGE_TOKEN, JSON.stringify({ ...reply, expires_in: now() + 9000, ...stored }))
+  const school = answerWith({ '/s/user': { status: 401, body: {} } })
+  tokenModel.setToken({ ...reply, access_token: 'mine' })
+  const { login } = JSON.parse((await credentials.load(STORAGE_TOKEN)) ?? '')
+  await storeElsewhere({ access_token: 'renewed', refresh_token: 'theirs', login })
+  await userModel.getUserInfo().catch(() => {})
+  await new Promise((resolve) => setTimeout(resolve, 10))
+  expect([tokenModel.get().access_token, school.count(refresh)]).toEqual(['renewed', 0])
+  expect(restartApp).not.toHaveBeenCalled()
+
+  await storeElsewhere({ access_token: 'of the sibling', login: 'other' })
+  await expect(tokenModel.checkLogin()).rejects.toThrow('gone')
+  expect(restartApp).toHaveBeenCalledTimes(1)
 })
 
 test('the timer refreshes in the last twenty minutes, three times at most', async () => {
@@ -197,12 +232,12 @@ test.each([
 ])('a school that %s is asked for as many new ones as help', async (_, profile, diamonds, renewals) => {
   await store(9000)
   await tokenModel.checkLogin()
-  const { login } = tokenModel.get()
+  const { visit } = tokenModel.get()
   const school = answerWith({ '/s/user': profile, '/s/diamonds': diamonds, [refresh]: { body: reply } })
   for (let i = 0; i < 5; i += 1) {
     await userModel.getUserInfo().catch(() => {})
     await diamondModel.getDiamonds(false).catch(() => {})
     await new Promise((resolve) => setTimeout(resolve))
   }
-  expect([school.count(refresh), tokenModel.get().login - login]).toEqual([renewals, renewals])
+  expect([school.count(refresh), tokenModel.get().visit - visit]).toEqual([renewals, renewals])
 })

@@ -1,4 +1,5 @@
-import { $api, type ApiFailure, connectApi } from '../http'
+import { restartApp } from '@/platform/scriptUpdates'
+import { $api, type ApiFailure, connectApi, isUnanswered } from '../http'
 import { createModel } from '../model/createModel'
 import { createSignal } from '../model/signal'
 import { STORAGE_HOME_AGREEMENT_AND_POLICY, STORAGE_TOKEN, storage } from '../storage'
@@ -14,16 +15,29 @@ export const learnerLeft = createSignal()
 /** Only an answer of 401 ends a login; a lost connection does not. */
 export const isRealFail = ({ httpStatus }: ApiFailure) => httpStatus === 401
 
-const loggedOut = { access_token: '', refresh_token: '', expires_in: 0, refreshFail: false, isRefreshing: false, login: 0 }
-let logins = 0
-const nextLogin = () => {
-  logins += 1
-  return logins
+const loggedOut = { access_token: '', refresh_token: '', expires_in: 0, refreshFail: false, isRefreshing: false, visit: 0 }
+let visits = 0
+const nextVisit = () => {
+  visits += 1
+  return visits
 }
 const getNow = () => Math.floor(Date.now() / 1000)
 const holds = ({ expires_in }: TokenInfo, margin = 3600) => expires_in - margin > getNow()
 let timer: ReturnType<typeof setInterval> | undefined
 let renewal: Promise<string> | undefined
+
+type StoredLogin = TokenInfo & { login?: string }
+const parseLogin = (text: string | null) => {
+  try {
+    return JSON.parse(text ?? '') as StoredLogin
+  } catch {
+    return undefined
+  }
+}
+/** What the device is known to remember. Whatever else is found there comes from another tab of the browser. */
+let remembered: string | null = null
+/** Tells one login from another, however often its token is renewed. */
+let loginName = ''
 
 /** The learner's login: in the state while the app runs, in the device's credential store beyond that. */
 export const tokenModel = createModel('token', loggedOut)
@@ -35,12 +49,12 @@ export const tokenModel = createModel('token', loggedOut)
       state.isRefreshing = isRefreshing
     },
     /** What was asked for before is to be asked for again. */
-    beginLogin: (state) => {
-      state.login = nextLogin()
+    beginVisit: (state) => {
+      state.visit = nextVisit()
     },
-    sync: ({ login }, { access_token, refresh_token, expires_in }: TokenInfo) => ({
+    sync: ({ visit }, { access_token, refresh_token, expires_in }: TokenInfo) => ({
       ...loggedOut,
-      login: login || nextLogin(),
+      visit: visit || nextVisit(),
       access_token,
       refresh_token,
       expires_in,
@@ -50,17 +64,6 @@ export const tokenModel = createModel('token', loggedOut)
   .methods((token) => {
     const clearRefreshInterval = () => clearInterval(timer)
 
-    /** Several may find at once that the token runs out; they share one refresh, since it uses up the refresh token. */
-    const renew = (refreshToken: string) => {
-      renewal ??= token
-        .refreshToken(refreshToken)
-        .then(({ response }) => response.access_token)
-        .finally(() => {
-          renewal = undefined
-        })
-      return renewal
-    }
-
     const setRefreshInterval = ({ expires_in, refresh_token }: TokenInfo) => {
       clearRefreshInterval()
       if (!expires_in) return
@@ -69,29 +72,64 @@ export const tokenModel = createModel('token', loggedOut)
         if (attempts >= 3) return clearRefreshInterval()
         if (expires_in - getNow() >= 1200) return
         attempts += 1
-        renew(refresh_token).catch(() => {})
+        renewOnce(refresh_token).catch(() => {})
       }, 10_000)
     }
 
+    const remember = async (info: StoredLogin) => {
+      const text = JSON.stringify(info)
+      if (await credentials.save(STORAGE_TOKEN, text)) remembered = text
+    }
+
     /** Takes over a token whose expiry is a moment. */
-    const syncToken = (info: TokenInfo) => {
-      credentials.save(STORAGE_TOKEN, JSON.stringify(info))
+    const syncToken = ({ access_token, refresh_token, expires_in }: TokenInfo) => {
+      const info = { access_token, refresh_token, expires_in }
+      remember({ ...info, login: loginName })
       token.sync(info)
       setRefreshInterval(info)
     }
 
-    /** What the device remembers, unless somebody signed in, left or was refreshed while it was being read. */
+    /**
+     * The login that the app holds, or else the one that the device remembers. Where another tab has renewed it meanwhile, the newer
+     * one counts. Where another tab has let in somebody else, nothing on screen is theirs, and the app begins anew.
+     */
     const getToken = async (): Promise<TokenInfo | undefined> => {
       const before = token.get()
-      const stored = await credentials.load(STORAGE_TOKEN)
-      const now = token.get()
-      if (now !== before) return now.access_token ? now : undefined
-      try {
-        return JSON.parse(stored ?? '') as TokenInfo
-      } catch {
-        return undefined
-      }
+      const text = await credentials.load(STORAGE_TOKEN)
+      const held = token.get()
+      const isNews = held === before && (text !== remembered || !held.access_token)
+      const stored = isNews ? parseLogin(text) : undefined
+      if (!stored) return held.access_token ? held : undefined
+      if (held.access_token && stored.login !== loginName) await restartApp()
+      remembered = text
+      loginName = stored.login ?? ''
+      return stored
     }
+
+    const findNewToken = async (refreshToken: string) => {
+      const newest = await getToken()
+      if (newest && newest.refresh_token !== refreshToken && holds(newest, 0)) {
+        syncToken(newest)
+        token.beginVisit()
+        return newest.access_token
+      }
+      return (await token.refreshToken(newest?.refresh_token ?? refreshToken)).response.access_token
+    }
+
+    /** Several may find at once that the token runs out; they share one refresh, since it uses up the refresh token. */
+    const renewOnce = (refreshToken: string) => {
+      renewal ??= findNewToken(refreshToken).finally(() => {
+        renewal = undefined
+      })
+      return renewal
+    }
+
+    /** When the answer got lost, the refresh token may be used up. The school takes it again from whoever asks once more at once. */
+    const renew = (refreshToken: string) =>
+      renewOnce(refreshToken).catch((failure: ApiFailure) => {
+        if (!isUnanswered(failure)) throw failure
+        return renewOnce(refreshToken)
+      })
 
     return {
       renew,
@@ -114,16 +152,19 @@ export const tokenModel = createModel('token', loggedOut)
         if (stored && holds(stored)) syncToken(stored)
       },
 
-      /** Resolves with a token that holds for `margin` more seconds, or with nothing when nobody is logged in. */
+      /**
+       * Resolves with a token that holds for `margin` more seconds, or with nothing when nobody is logged in. While the school can't
+       * be reached, one that still holds will do.
+       */
       checkLogin: async (margin?: number) => {
         const stored = await getToken()
         if (!stored) return undefined
         if (!holds(stored, margin)) {
           return renew(stored.refresh_token).catch(async (failure: ApiFailure) => {
-            // A lost line ends no login: it goes on with the old token, unless that was taken away meanwhile.
-            const kept = await getToken()
+            const kept = isRealFail(failure) ? undefined : await getToken()
             if (kept) syncToken(kept)
-            throw failure
+            if (!kept || !holds(kept, 0)) throw failure
+            return kept.access_token
           })
         }
         syncToken(stored)
@@ -136,8 +177,9 @@ export const tokenModel = createModel('token', loggedOut)
     setToken: (reply: TokenInfo) => {
       storage.note(STORAGE_HOME_AGREEMENT_AND_POLICY)
       token.dropPending()
+      loginName = String(Math.random())
       token.updateToken(reply)
-      token.beginLogin()
+      token.beginVisit()
     },
   }))
 
@@ -160,8 +202,8 @@ const replacement = { token: '', hasWorked: false }
 const refusing = new Set<string>()
 
 tokenModel.refreshToken.succeeded.on(({ response }) => {
-  if (tokenModel.get().isRefreshing) Object.assign(replacement, { token: response.access_token, hasWorked: false })
   tokenModel.updateToken(response)
+  tokenModel.beginVisit()
 })
 tokenModel.refreshToken.failed.on((failure) => {
   if (!isRealFail(failure)) return tokenModel.setRefreshing(false)
@@ -172,8 +214,7 @@ tokenModel.refreshToken.failed.on((failure) => {
 
 const replaceRefused = async (refreshToken: string) => {
   tokenModel.setRefreshing(true)
-  await tokenModel.renew(refreshToken)
-  tokenModel.beginLogin()
+  Object.assign(replacement, { token: await tokenModel.renew(refreshToken), hasWorked: false })
 }
 
 const hearRefusal = (path: string) => {

@@ -3,5 +3,5 @@ import { tokenModel } from './tokenModel'
 /** Whether somebody is logged in, for a screen. */
 export const useIsLoggedIn = () => tokenModel.use((token) => !!token.access_token)
 
-/** Another number for each login, 0 for none. A login that is only renewed keeps its own. */
-export const useLogin = () => tokenModel.use((token) => (token.access_token ? token.login : 0))
+/** Another number whenever what the school has said before may be out of date: for each login, renewal and return. 0 for nobody. */
+export const useVisit = () => tokenModel.use((token) => (token.access_token ? token.visit : 0))

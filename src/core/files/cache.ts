@@ -1,12 +1,13 @@
 import { files, type StoredFile } from '@/platform/files'
 import { STORAGE_FILE_CACHE_SIZE, STORAGE_TEST_ATTACHMENTS, STORAGE_VOICE, storage } from '../storage'
+import { isRecent } from '../utils/time'
 import { DOWNLOADS_FOLDER, RECORDINGS_FOLDER } from '.'
 import { unsentWork } from './unsentWork'
 
 // What a learner can clear away: recordings, and what was downloaded and can be fetched again.
 
 /** Measuring reads whole folders, so an answer holds for three minutes. */
-const validSeconds = 180
+const validTime = 180_000
 let measuredAt = 0
 
 export const byteToMb = (bytes: number) => Math.round((bytes / 1024 / 1024) * 10) / 10
@@ -28,9 +29,9 @@ const removeAll = async (found: StoredFile[]) => {
 export const getStorageFilesSize = () => storage.load<number>(STORAGE_FILE_CACHE_SIZE).catch(() => 0)
 
 export const getFilesSize = async () => {
-  if (Math.floor(Date.now() / 1000) - measuredAt < validSeconds) return getStorageFilesSize()
+  if (isRecent(measuredAt, validTime)) return getStorageFilesSize()
   const bytes = (await listCache()).reduce((sum, { size }) => sum + size, 0)
-  measuredAt = Math.floor(Date.now() / 1000)
+  measuredAt = Date.now()
   storage.save({ key: STORAGE_FILE_CACHE_SIZE, data: byteToMb(bytes) })
   return byteToMb(bytes)
 }

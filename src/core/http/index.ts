@@ -6,7 +6,7 @@ import { type ApiFailure, ApiShowType, createService, type HttpRequest } from '.
 
 export * from './exceptions'
 export { createOnceOnly } from './onceOnly'
-export { ApiFailure, type ApiPayload, type ApiResult, ApiShowType } from './service'
+export { ApiFailure, type ApiPayload, type ApiResult, ApiShowType, isUnanswered } from './service'
 
 /** What lies above and is handed down: whose token to send, who hears how it was received, how to show a failure. */
 const connection = {

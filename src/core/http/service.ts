@@ -29,6 +29,9 @@ export class ApiFailure extends Error {
 /** What a request dropped in the meantime rejects with; nobody is told. */
 export const abortedMessage = 'Aborted'
 
+/** The question or its answer got lost on the way, and nobody has taken it back. */
+export const isUnanswered = ({ httpStatus, message }: ApiFailure) => !httpStatus && message !== abortedMessage
+
 export type Query = Record<string, string | number | boolean | null | undefined>
 
 export type HttpRequest = {

@@ -1,5 +1,6 @@
 import { cloneDeep } from 'es-toolkit'
 import { ApiFailure, type ApiResult, abortedMessage } from '../http/service'
+import { isRecent } from '../utils/time'
 import type { ModelRequest } from './request'
 import { createSignal, type Signal } from './signal'
 import { createSlice, type Slice } from './store'
@@ -52,7 +53,7 @@ export const createModel = <S>(name: string, initial: S): Model<S> => {
 
   const createRequestAction = <A extends unknown[], R>(title: string, make: (...args: A) => ModelRequest<S, R>) => {
     const meta = createSlice<RequestMeta>(title, { loading: false })
-    const known = new Map<string, { response: R; receivedAt: number; until: number }>()
+    const known = new Map<string, { response: R; receivedAt: number; throttle: number }>()
     const underWay = new Map<string, Promise<ApiResult<R>>>()
     const clearThrottle = () => {
       known.clear()
@@ -96,7 +97,7 @@ export const createModel = <S>(name: string, initial: S): Model<S> => {
       }
       meta.change(() => ({ loading }))
       const receivedAt = Date.now()
-      if (throttle) known.set(key, { response: cloneDeep(reply.response), receivedAt, until: receivedAt + throttle })
+      if (throttle) known.set(key, { response: cloneDeep(reply.response), receivedAt, throttle })
       return take(question, reply.response, receivedAt)
     }
 
@@ -108,7 +109,7 @@ export const createModel = <S>(name: string, initial: S): Model<S> => {
         return send(question, key)
       }
       const last = known.get(key)
-      if (last && Date.now() <= last.until) return take(question, cloneDeep(last.response), last.receivedAt)
+      if (last && isRecent(last.receivedAt, last.throttle)) return take(question, cloneDeep(last.response), last.receivedAt)
       const running = underWay.get(key)
       if (running) return running
       const answer = send(question, key)

@@ -17,7 +17,10 @@ const read = async (name: string) => {
 /** Tokens and remembered passwords, in the device's credential store. An unreadable one counts as absent. */
 export const credentials = {
   load: (name: string) => inOrder(() => read(name)).catch(() => null),
-  /** An empty secret is forgotten. */
+  /** An empty secret is forgotten. Resolves with whether the device did it: it may be full, or refuse. */
   save: (name: string, secret: string) =>
-    inOrder(() => (secret ? secureStore.write(name, secret) : secureStore.remove(name))).catch(() => {}),
+    inOrder(() => (secret ? secureStore.write(name, secret) : secureStore.remove(name))).then(
+      () => true,
+      () => false,
+    ),
 }

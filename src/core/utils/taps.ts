@@ -1,3 +1,5 @@
+import { isRecent } from './time'
+
 /** Lets a call through and drops the ones that follow within `wait` ms: for taps and scrolling. */
 export const throttle = <A extends unknown[]>(run: (...args: A) => void, wait = 200) => {
   let waiting = false
@@ -16,6 +18,5 @@ export const pressOnce = throttle((press: () => void) => press(), 400)
 
 /** Whether a tap repeats the `last` one; the caller keeps `timestamp` when it accepts the tap. */
 export const clickWithinTime = (last: number, within = 300) => {
-  const timestamp = Date.now()
-  return { isWithin: timestamp - last < within, timestamp }
+  return { isWithin: isRecent(last, within), timestamp: Date.now() }
 }

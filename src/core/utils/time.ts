@@ -1,5 +1,11 @@
 import dayjs from 'dayjs'
 
+/** Whether it was less than so many milliseconds ago. A moment that is still to come is never recent: the clock was set back since. */
+export const isRecent = (moment: number, within: number) => {
+  const age = Date.now() - moment
+  return age >= 0 && age < within
+}
+
 /** Milliseconds until 23:59:59 today: how long a once-a-day record lasts. */
 export const getNowToTomorrowDiff = () => dayjs().endOf('day').startOf('second').diff(dayjs())
 

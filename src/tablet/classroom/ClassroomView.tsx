@@ -14,6 +14,7 @@ import { logLine } from '@/core/diagnostics/logLine'
 import { classroomModel } from '@/core/models/classroomModel'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { getLanguage } from '@/i18n'
+import { BackLevel, onBackKey } from '@/platform/backKey'
 import { readBattery } from '@/platform/battery'
 import { ClassroomSurface, classroomEngine } from '@/platform/classroomEngine'
 import { device } from '@/platform/device'
@@ -124,6 +125,9 @@ export const ClassroomView = ({ options }: { options: ClassroomOptions }) => {
       classroomEngine.setPortrait?.(false)
     }
   }, [options])
+
+  // A class is left by its own door, not by the back key of whatever lies below.
+  useEffect(() => onBackKey(() => true, BackLevel.above), [])
 
   return (
     <View style={[StyleSheet.absoluteFill, styles.room, { backgroundColor: options.cocosBgColor }]}>

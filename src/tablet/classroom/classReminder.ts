@@ -8,7 +8,7 @@ import {
 import { appointmentModel, type IncomingAppointment } from '@/core/models/appointmentModel'
 import { classroomModel } from '@/core/models/classroomModel'
 import { userModel } from '@/core/models/userModel'
-import { filterOnlineAppointments, getCurMoment, isAttendAppointment, isValidAppointment } from '@/core/utils'
+import { filterOnlineAppointments, getCurMoment, isAttendAppointment, isRecent, isValidAppointment } from '@/core/utils'
 import { i18n } from '@/i18n'
 import { Alert, type AlertReturn } from '../components/alert'
 import { VideoPage } from '../components/videoPage'
@@ -34,13 +34,13 @@ export const createClassReminder = (isTestOnTop: () => boolean) => {
   /** The next list comes from a fetch for the planned time, which the check need not wait for any longer. */
   let isTimeUp = false
   let shown: { appointment: IncomingAppointment; dialog: AlertReturn } | undefined
-  let quietUntil = 0
+  let restsSince = 0
   let leftClassAt = 0
   let poll: ReturnType<typeof setInterval> | undefined
   let tick: ReturnType<typeof setInterval> | undefined
 
   const rest = () => {
-    quietUntil = Date.now() + ATTEND_CLASS_CHECK_SECONDS
+    restsSince = Date.now()
   }
 
   const answer = () => {
@@ -84,8 +84,8 @@ export const createClassReminder = (isTestOnTop: () => boolean) => {
     const isWaiting = isNear(planned[0], now)
     if (userModel.get().timestampDiff === undefined || (isWaiting && !isTimeUp)) return
     isTimeUp = false
-    if (shown || Date.now() < quietUntil || classroomModel.get().isEnter || !tokenModel.isLogin()) return
-    const hasJustLeft = getCurMoment() - leftClassAt < QUIT_CLASS_CHECK_SECONDS
+    if (shown || isRecent(restsSince, ATTEND_CLASS_CHECK_SECONDS) || classroomModel.get().isEnter || !tokenModel.isLogin()) return
+    const hasJustLeft = isRecent(leftClassAt, QUIT_CLASS_CHECK_SECONDS * 1000)
     const due = appointments.find((appointment) => isDue(appointment, now))
     if (due && (isWaiting || !hasJustLeft)) remind(due)
   }
@@ -123,7 +123,7 @@ export const createClassReminder = (isTestOnTop: () => boolean) => {
     /** For a minute it calls nobody: the learner has just been at the door. */
     rest,
     leaveClass: () => {
-      leftClassAt = getCurMoment()
+      leftClassAt = Date.now()
       // A class that is over makes room for the next.
       appointmentModel.getAppointment()
     },

@@ -24,6 +24,8 @@ import type { ClassroomOptions } from './ClassroomView'
 export const enterClassroom = async (options: ClassroomOptions) => {
   try {
     const token = await tokenModel.checkLogin(CLASSROOM_REFRESH_TOKEN_REMAIN_SECONDS)
+    // Whoever started the app before the line was there has none yet.
+    if (token && !userModel.get().id) await userModel.getUserInfo()
     const { id: userId, appVersion } = userModel.get()
     if (!token || !userId) throw new Error('nobody is logged in')
     const isSingleSubject = !isMultiSubject(appVersion)

@@ -1,41 +1,94 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { retry } from 'es-toolkit'
+import { useEffect, useRef } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
+import { useVisit } from '@/core/account/useLogin'
 import { FIREBASE_SCREEN_HOME, zarvoAnalytic } from '@/core/analytics'
 import { setSentryUserId } from '@/core/diagnostics/crashReports'
+import { type ApiFailure, isUnanswered } from '@/core/http'
 import { userModel } from '@/core/models/userModel'
+import { useToday } from '@/core/models/useToday'
+import { isRecent } from '@/core/utils'
 import { i18n } from '@/i18n'
 import { onReturn } from '@/platform/onReturn'
-import { restartApp } from '@/platform/scriptUpdates'
 import { Alert, AlertType } from '../components/alert'
 import type { Navigation } from '../routes'
 
-const checkLogin = () => tokenModel.checkLogin().catch(() => {})
+/** In milliseconds. Whoever was away for less finds everything as it was. */
+const longAway = 60_000
+/** For how long a first request may take, in milliseconds. */
+const patience = 10_000
 
-/** The token is another one than before, and nobody has looked yet whose it is. */
-let isUnknown = false
-/** In a browser, another tab may have let in another child meanwhile. */
-const comeBack = async () => {
-  const { access_token, login } = tokenModel.get()
-  const { id } = userModel.get()
-  await checkLogin()
-  isUnknown ||= tokenModel.get().access_token !== access_token
-  if (!id || !isUnknown) return
-  const profile = await userModel.getUserInfo().catch(() => undefined)
-  isUnknown = !profile
-  if (profile && profile.response.id !== id && tokenModel.get().login === login) restartApp()
+/**
+ * Looks who is learning and what time it is, and has everything else asked for anew where that may be old. On waking, the Wi-Fi takes
+ * its time: what is on screen stays until the school answers.
+ */
+const createWelcome = () => {
+  let newest = 0
+  let isOld = false
+  return {
+    leave: () => {
+      newest += 1
+    },
+    arrive: async (wasLong: boolean) => {
+      newest += 1
+      const number = newest
+      const isAwaited = () => number === newest && tokenModel.isLogin()
+      isOld ||= wasLong
+      const { visit } = tokenModel.get()
+      await tokenModel.checkLogin().catch(() => {})
+      if (!isAwaited()) return
+      isOld ||= !userModel.get().id
+      await retry(() => userModel.getUserInfo(), {
+        delay: (attempt) => Math.min(1000 * 2 ** attempt, 30_000),
+        shouldRetry: (failure) => isAwaited() && isUnanswered(failure as ApiFailure),
+      }).catch(() => {})
+      if (!isAwaited() || !isOld) return
+      isOld = false
+      if (tokenModel.get().visit === visit) tokenModel.beginVisit()
+    },
+  }
+}
+
+/** Looks after whoever starts the app, comes back to it, or still has it in front at midnight. */
+const useWelcome = () => {
+  const welcome = useRef(createWelcome()).current
+  useEffect(() => {
+    tokenModel.checkLogin().catch(() => {})
+    let leftAt = 0
+    return onReturn(
+      () => welcome.arrive(!isRecent(leftAt, longAway)),
+      () => {
+        leftAt = Date.now()
+        welcome.leave()
+        tokenModel.clearRefreshInterval()
+      },
+    )
+  }, [welcome])
+
+  const visit = useVisit()
+  const userId = userModel.use((user) => user.id)
+  // Whoever starts before the Wi-Fi is there gets their home without asking for it.
+  useEffect(() => {
+    if (!visit || userId) return
+    const timer = setTimeout(() => welcome.arrive(false), patience)
+    return () => clearTimeout(timer)
+  }, [visit, userId, welcome])
+
+  const today = useToday()
+  const last = useRef({ today, userId })
+  useEffect(() => {
+    if (userId && last.current.userId === userId && last.current.today !== today) welcome.arrive(true)
+    last.current = { today, userId }
+  }, [today, userId, welcome])
 }
 
 /** Keeps the login alive while the app is used, and tells the learner when it has ended. */
 export const useLoginWatch = () => {
+  useWelcome()
   const navigation = useNavigation<Navigation>()
   const hasEnded = tokenModel.use((token) => token.refreshFail)
   const userId = userModel.use((user) => user.id)
-
-  useEffect(() => {
-    checkLogin()
-    return onReturn(comeBack, tokenModel.clearRefreshInterval)
-  }, [])
 
   useEffect(() => {
     if (!hasEnded) return

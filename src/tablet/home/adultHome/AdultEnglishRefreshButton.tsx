@@ -1,5 +1,4 @@
 import { tokenModel } from '@/core/account/tokenModel'
-import { useLogin } from '@/core/account/useLogin'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { coinModel } from '@/core/models/coinModel'
 import { courseListModel } from '@/core/models/courseListModel'
@@ -8,6 +7,7 @@ import { userModel } from '@/core/models/userModel'
 import { useAsyncLoad } from '@/core/useFetch'
 import { getCountryByCountryId } from '@/i18n'
 import refresh from '@/static/icons/refresh_adult.svg'
+import { useVisitInFront } from '../../components/page'
 import { RefreshButton } from '../RefreshButton'
 
 const loadWithProfile = async () => {
@@ -25,9 +25,9 @@ const load = async () => {
   ])
 }
 
-/** Loads the adult home for each login, and again at a press. */
+/** Loads the adult home for each visit, and again at a press. */
 export const AdultEnglishRefreshButton = () => {
-  const login = useLogin()
-  const { loading, onRetryFetch } = useAsyncLoad([login], load)
-  return !!login && <RefreshButton icon={refresh} size={38} turnTime={400} isBusy={loading} onPress={onRetryFetch} />
+  const visit = useVisitInFront()
+  const { loading, onRetryFetch } = useAsyncLoad([visit], load)
+  return !!visit && <RefreshButton icon={refresh} size={38} turnTime={400} isBusy={loading} onPress={onRetryFetch} />
 }
