@@ -45,7 +45,8 @@ test('repeated taps are dropped', () => {
     tap(wait)
   }
   expect(run.mock.calls).toEqual([[0], [150]])
-  expect([299, 300].map((ago) => clickWithinTime(Date.now() - ago).isWithin)).toEqual([true, false])
+  // The last one is still to come: the clock was set back since.
+  expect([299, 300, -9].map((ago) => clickWithinTime(Date.now() - ago).isWithin)).toEqual([true, false, false])
 })
 
 test('lessons are cut into groups, and numbered where they are not', () => {

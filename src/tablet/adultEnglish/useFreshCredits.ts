@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
 import { eventEmitter } from '@/core/events'
 import { productSummaryModel } from '@/core/models/productSummaryModel'
+import { isRecent } from '@/core/utils'
 import { onReturn } from '@/platform/onReturn'
 import { useNewest } from '@/platform/useNewest'
 
@@ -11,7 +12,7 @@ export const useAppForeground = (comeBack: () => void, longAway = 0) => {
   useEffect(() => {
     let leftAt = Date.now()
     return onReturn(
-      () => Date.now() - leftAt >= longAway && newest.current(),
+      () => !isRecent(leftAt, longAway) && newest.current(),
       () => {
         leftAt = Date.now()
       },

@@ -69,6 +69,16 @@ test('a quick entry shows nothing but the class', async () => {
   expect(container.textContent).not.toContain('正在进入教室')
 })
 
+test('whoever started the app before the line was there gets into class', async () => {
+  const { isInClass } = await openApp(classes(7))
+  await act(async () => {
+    userModel.clear()
+    enterClassRetryModel.setVisible({ visible: true, appointmentId: 7 })
+  })
+  await wait(0)
+  expect(isInClass()).toBe(true)
+})
+
 test('a class that is gone closes the entry without a word', async () => {
   const { container } = await enter(classes(6))
   expect(container.textContent).toBe('')

@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react'
 import { CocosProd } from '@/core/constants/classroom'
 import { getEachAppointmentCardSize, isAttendAppointment, isValidAppointment } from '@/core/utils'
+import { pressBackKey } from '@/platform/backKey/order'
 import { OverlayHost } from '../components/overlay'
 import { Classroom } from './Classroom'
 import { getEngineSettings } from './ClassroomView'
@@ -23,13 +24,14 @@ test('the engine hears 25 settings in its order, and of a missing one what it ex
   })
 })
 
-test('there is one classroom at a time', async () => {
+test('there is one classroom at a time, and the back key does not lead out of it', async () => {
   const { queryAllByTestId } = render(<OverlayHost />)
   await act(async () => {
     Classroom.open({ roomId: 1 })
     Classroom.open({ roomId: 2 })
   })
   expect(queryAllByTestId('setting-roomId').map((setting) => setting.textContent)).toEqual(['1'])
+  expect(pressBackKey()).toBe(true)
   await act(async () => Classroom.hide())
   expect(queryAllByTestId('classroom')).toEqual([])
 })
