@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, type LayoutRectangle, type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { FadingEdges } from '@/platform/fadingEdges'
 import { CardRow } from '../../components/cardRow'
@@ -28,7 +28,7 @@ export const DateTabBar = (bar: DateTabBarProps) => {
   const tabs = useRef<Record<string, LayoutRectangle>>({}).current
   const view = useRef({ offset: 0, width: 0 }).current
   const [line] = useState(() => new Animated.Value(0))
-  const [isPlaced, setIsPlaced] = useState(false)
+  const isPlaced = useRef(false)
 
   const point = (tab: LayoutRectangle, animated: boolean) => {
     const toValue = tab.x + (tab.width - lineWidth) / 2
@@ -41,17 +41,19 @@ export const DateTabBar = (bar: DateTabBarProps) => {
   }
   const measure = (day: Day, tab: LayoutRectangle) => {
     tabs[day.date] = tab
-    if (day.date !== date || isPlaced) return
-    setIsPlaced(true)
+    if (day.date !== date || isPlaced.current) return
+    isPlaced.current = true
     // The row has its full length only when all have been measured.
     setTimeout(() => point(tab, false), 100)
   }
-  const choose = (day: Day) => {
-    const tab = tabs[day.date]
-    if (tab) point(tab, isPlaced)
-    setIsPlaced(true)
-    if (day.date !== date) onChoose(day.date)
+  const follow = () => {
+    const tab = date && tabs[date]
+    if (!tab) return
+    point(tab, isPlaced.current)
+    isPlaced.current = true
   }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another day moves the line
+  useEffect(follow, [date])
 
   const drawDay = (day: Day) => {
     const isChosen = day.date === date
@@ -62,7 +64,7 @@ export const DateTabBar = (bar: DateTabBarProps) => {
         key={day.date}
         style={styles.tab}
         onLayout={({ nativeEvent }) => measure(day, nativeEvent.layout)}
-        onPress={() => choose(day)}
+        onPress={() => (isChosen ? follow() : onChoose(day.date))}
         accessibilityRole="tab"
         aria-selected={isChosen}
       >
@@ -98,7 +100,7 @@ type DateStripProps = DateTabBarProps & { style?: StyleProp<ViewStyle>; children
 
 /** A row of days. What belongs to the chosen one comes in below, from the side on which it lies. */
 export const DateStrip = ({ style, children, ...bar }: DateStripProps) => {
-  const { date, onChoose } = bar
+  const { days, date, onChoose } = bar
   /** Where the chosen day lies from the last one: 1 is later. */
   const [side, setSide] = useState(0)
   const choose = (next: string) => {
@@ -107,7 +109,8 @@ export const DateStrip = ({ style, children, ...bar }: DateStripProps) => {
   }
   return (
     <View style={[styles.strip, style]}>
-      <DateTabBar {...bar} onChoose={choose} />
+      {/* Days that have moved up are measured anew. */}
+      <DateTabBar key={days[0]?.date} {...bar} onChoose={choose} />
       <SlideIn key={date} x={side * size(400)} style={styles.content}>
         {children}
       </SlideIn>

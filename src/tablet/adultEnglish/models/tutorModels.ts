@@ -84,7 +84,7 @@ export type TutorSearch = {
   daytimes?: string
   /** Whose days and hours these are, such as "Asia/Shanghai". */
   timezone?: string
-  /** By what the school sorts; without it, the best match comes first. */
+  /** 1 by rating, 2 by lessons given, 3 by followers; else the best match comes first. */
   sortBy?: number
   roomTypeId?: number
   businessEntityId?: number
