@@ -9,7 +9,7 @@ import { Touchable } from '../../components/touchable'
 import { type Day, type DayItem, getDayState } from './days'
 import type { Days } from './useDays'
 
-type DateTabBarProps = Omit<Days, 'choose'> & {
+type DateTabBarProps = Pick<Days, 'days' | 'date'> & {
   onChoose(date: string): void
   items?: DayItem[]
   /** How the bar shows on which days there is something: by a dot, or by greying the others. */
