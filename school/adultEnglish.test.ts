@@ -76,6 +76,33 @@ test('a class that is over has cost its credit, in the part of the package that 
   expect(appointmentHistory.result[0]).toEqual({ isAbsent: false, review: { overall: 'Good' } })
 })
 
+test('tutors are found by when they have time, where the learner is, and sorted', async () => {
+  const { readQuery } = await setUp()
+  const ids = [31, 32, 39, 34, 35, 36, 37, 38]
+  const slots: Record<string, { status: number; beginAt: number }[]> = await readQuery(
+    `{ ${ids.map((id) => `of${id}: recommendationTeacherSlotsV2(id: ${id}) { status beginAt }`).join(' ')} }`,
+  )
+  const whoIsFree = (isWanted: (time: number) => boolean) =>
+    ids.filter((id) => slots[`of${id}`]!.some(({ status, beginAt }) => status && isWanted(beginAt)))
+  const find = async (search: string) => {
+    const { recommendationTeachersV2: found } = await readQuery(`{ recommendationTeachersV2(${search}) { teacherId } }`)
+    return found.map(({ teacherId }: { teacherId: number }) => teacherId)
+  }
+  const time = slots.of32!.findLast(({ status }) => status)!.beginAt
+  expect(await find(`beginAt: ${time}`)).toEqual(whoIsFree((other) => other === time))
+
+  // Half past five ahead of Greenwich, all year round.
+  const toHour = (other: number) => {
+    const there = new Date((other + 5.5 * 3600) * 1000)
+    return `days: "${there.getUTCDay() || 7}", daytimes: "${there.getUTCHours()}"`
+  }
+  const sameHour = whoIsFree((other) => toHour(other) === toHour(time))
+  expect(await find(`${toHour(time)}, timezone: "Asia/Kolkata"`)).toEqual(sameHour)
+
+  expect(await find('sortBy: 1, lessonIds: "6036,6206"')).toEqual([39, 31, 34, 37, 35, 36, 32, 38])
+  expect(await find('lessonIds: "6036,1"')).toEqual([])
+})
+
 test('five tutors can be followed', async () => {
   const { ask, readQuery } = await setUp()
   const follow = (id: number) => ask('POST', `/s/recommendations/orbix/teachers/${id}/follow`)

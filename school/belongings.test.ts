@@ -108,6 +108,7 @@ test('a family changes children without a password, and no other family', async 
   const [momo, leo] = await read('/s/user/sub/list')
   expect(momo).toEqual(expect.objectContaining({ localNickname: '莫莫', birthday: expect.any(String) }))
   expect((await post('/s/user/sub/switch', { switchToUserId: 100_201 })).status).toBe(404)
+  expect(await read('/s/students/list', { ids: `${leo.id},100201` })).toEqual([expect.objectContaining({ id: leo.id })])
   carry((await post('/s/user/sub/switch', { switchToUserId: leo.id })).body.access_token)
   expect((await read('/s/user')).id).toBe(leo.id)
 })

@@ -1,10 +1,13 @@
 import { sumBy } from 'es-toolkit'
 import { Hono } from 'hono'
+import { DurationId, ROOM_TYPE_ID_FOUR } from '../../src/core/constants/roomTypes'
+import type { SlotKind, TutorSearch } from '../../src/tablet/adultEnglish/models/tutorModels'
 import { minute } from '../core/clock'
 import type { Learner } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { School, SignedIn } from '../core/school'
-import { listClassTimes, listFeedbacks, listSlots, tutors, wordRates } from '../demo/adultEnglish'
+import { findTutors, fits, listHours } from '../core/tutorSearch'
+import { listClassTimes, listFeedbacks, type Tutor, tutors, wordRates } from '../demo/adultEnglish'
 import { countSeats } from './appointments'
 import type { QueryArea } from './graphql'
 
@@ -15,11 +18,15 @@ const isOnDay = (time: number, day = '') => {
   return time >= midnight && time < midnight + 24 * 60 * minute
 }
 
+/** The only classes that are planned. */
+const planned = { roomTypeId: ROOM_TYPE_ID_FOUR, businessEntityId: 3, locationId: 1, durationId: DurationId.minute30 }
+
 /** Classes that grown-ups book themselves, what they and their tutors say afterwards, and whom they follow. */
 export const adultEnglish = new Hono<SignedIn>()
   .get('/s/lessons/:id/schedules', (c) => {
     const { school } = c.var
     const lesson = { id: Number(c.req.param('id')) }
+    if (!fits(planned, c.req.query())) return c.json([])
     const times = listClassTimes(lesson.id, school.clock.now()).filter(({ beginAt }) => isOnDay(beginAt, c.req.query('date')))
     return c.json(times.map(({ id, beginAt }) => ({ id, beginAt, remainSeat: countSeats(school, { id, lesson }) })))
   })
@@ -64,11 +71,11 @@ export const adultEnglish = new Hono<SignedIn>()
   })
 
 type Asker = { learner: Learner; school: School }
-const introduce = ({ following, ...tutor }: (typeof tutors)[number], { followedTutors }: Learner) => {
+const introduce = ({ following, ...tutor }: Tutor, { followedTutors }: Learner) => {
   const isFollowed = followedTutors.includes(tutor.id)
   return { ...tutor, follow: { following: following + Number(isFollowed), isFollowed } }
 }
-const list = (tutor: (typeof tutors)[number], learner: Learner) => ({
+const list = (tutor: Tutor, learner: Learner) => ({
   teacherId: tutor.id,
   teacher: introduce(tutor, learner),
   performance: tutor.performance,
@@ -78,7 +85,8 @@ export const tutorQueries: QueryArea = {
   types: `
     extend type Query {
       recommendationTeachersV2(
-        roomTypeId: Int, businessEntityId: Int, chapterId: Int, lessonId: Int, studentLocationId: Int
+        beginAt: Int, roomTypeId: Int, businessEntityId: Int, chapterId: Int, lessonId: Int, sortBy: Int,
+        days: String, daytimes: String, timezone: String, studentLocationId: Int, lessonIds: String
       ): [ListedTutor!]!
       recommendationTeacherSlotsV2(
         id: Int, lessonId: Int, businessEntityId: Int, studentLocationId: Int, duration: Int
@@ -90,24 +98,34 @@ export const tutorQueries: QueryArea = {
     type ListedTutor { teacherId: Int! teacher: Tutor! performance: TutorPerformance }
     type TutorSlot { status: Int! beginAt: Int! }
     type Tutor {
-      id: Int! nickname: String! headerSmall: String! countryId: Int! teachingCount: Int! teachingDays: Int! bio: String!
+      id: Int! nickname: String! username: String! givenName: String! familyName: String! middleName: String!
+      headerSmall: String! headerLarge: String! gender: Int! countryId: Int! address: String! age: Int! bio: String!
+      teachingCount: Int! teachingDays: Int! status: TutorStatus experiences: [TutorExperience!] certificates: [TutorCertificate!]
       follow: TutorFollow teacherRecord: TutorRecord performance: TutorPerformance
     }
+    type TutorStatus { employed: Boolean! outerDisplay: Boolean! }
+    type TutorExperience { id: String! type: Int! period: Int! institution: String! title: String! }
+    type TutorCertificate { name: String! }
     type TutorFollow { following: Int! isFollowed: Boolean! }
-    type TutorRecord { countryEn: String! state: String! city: String! introVideo: String! lifePhotos: [String!]! }
+    type TutorRecord {
+      id: Int! teacherId: Int! gender: Int! certificateHolderName: String! country: String! countryEn: String! state: String!
+      city: String! avatar: String! highestDegree: String! subject: String! recordNumber: String!
+      introVideo: String! introAudio: String! lifePhotos: [String!]!
+    }
     type TutorPerformance { teacherRating180d: Float! }
     type TutorFeedbackPage { total: Int! page: Int! pageSize: Int! result: [TutorFeedback!]! }
-    type TutorFeedback { id: Int! student: Student rating: Float! review: String! beginAt: Int! }
+    type TutorFeedback {
+      id: Int! studentId: Int! student: Student rating: Float! review: String! course: RatedCourse lesson: RatedLesson beginAt: Int!
+    }
+    type RatedCourse { id: Int! level: Int! name: String! abbreviation: String! seriesId: Int! }
+    type RatedLesson { id: Int! name: String! }
     type Student { id: Int! nickname: String! avatar: String! }
   `,
   queries: {
-    recommendationTeachersV2: (_: object, { learner }: Asker) => tutors.map((tutor) => list(tutor, learner)),
-    recommendationTeacherSlotsV2: ({ id }: { id: number }, { school }: Asker) => {
-      const booked = school.schedules.filter(({ teacher }) => teacher.id === id)
-      return listSlots(findTutor(id), school.clock.now()).map((slot) =>
-        booked.some(({ beginAt }) => beginAt === slot.beginAt) ? { ...slot, status: 0 } : slot,
-      )
-    },
+    recommendationTeachersV2: (search: TutorSearch, { learner, school }: Asker) =>
+      findTutors(search, school).map((tutor) => list(tutor, learner)),
+    recommendationTeacherSlotsV2: ({ id, ...kind }: SlotKind & { id: number }, { school }: Asker) =>
+      listHours(findTutor(id), school, kind),
     teacher: ({ id }: { id: number }, { learner }: Asker) => introduce(findTutor(id), learner),
     followedTeacherList: (_: object, { learner }: Asker) => learner.followedTutors.map((id) => list(findTutor(id), learner)),
     teacherFeedbacks: (

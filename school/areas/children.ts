@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit'
 import { Hono } from 'hono'
 import { readBody, refuse } from '../core/replies'
 import type { SignedIn } from '../core/school'
@@ -15,6 +16,12 @@ export const children = new Hono<SignedIn>()
       })),
     ),
   )
+  /** Who else learns here is nobody's business. */
+  .get('/s/students/list', (c) => {
+    const ids = c.req.query('ids')?.split(',') ?? []
+    const asked = c.var.login.account.learners.filter(({ profile }) => ids.includes(String(profile.id)))
+    return c.json(asked.map(({ profile }) => pick(profile, ['id', 'nickname', 'headerSmall'])))
+  })
   .post('/s/user/sub/switch', async (c) => {
     const { switchToUserId } = await readBody(c)
     const { account } = c.var.login

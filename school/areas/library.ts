@@ -4,6 +4,7 @@ import { type Context, Hono } from 'hono'
 import { campCovers } from '../../art/books/camp/covers'
 import { wordTiles } from '../../art/pictures/words'
 import { type Picture, toSvg } from '../../art/svg'
+import type { ProductBilling } from '../../src/tablet/adultEnglish/models/productModels'
 import { findLearner } from '../core/accounts'
 import { done, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
@@ -76,6 +77,13 @@ const findBuyer = (c: Context<Open>, id: unknown) => findLearner(c.var.school, N
 
 /** Where a parent makes a learner a member, after scanning a code in the app. Nothing is paid here, and a number tells no name. */
 export const libraryShop = new Hono<Open>()
+  /** What the web site sells. Trials are given, not sold. */
+  .get('/product/product-billing.json', (c) => {
+    const inBoth = (path: string) => ({ cn: path, en: path })
+    const [page, picture] = [inBoth(new URL('/pages/library', c.req.url).href), inBoth(membership.picture)]
+    const products = [{ isTrial: false, paymentUrl: page }]
+    return c.json({ products, bgImg: picture, padBgImg: picture, pcBgImg: picture, trialProductIds: [] } satisfies ProductBilling)
+  })
   .get('/pages/library', (c) => {
     if (!c.req.query('learner')) return askToLogIn(c, membership)
     const { profile, libraryUntil } = findBuyer(c, c.req.query('learner'))

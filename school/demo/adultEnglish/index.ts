@@ -6,7 +6,7 @@ export { findAdultLesson } from './courses'
 export { elenasStudies, firstSteps } from './learners'
 export { writeReport } from './reports'
 export { wordRates } from './texts'
-export { listClassTimes, listFeedbacks, listSlots, tutors } from './tutors'
+export { listClassTimes, listFeedbacks, listSlots, type Tutor, tutors } from './tutors'
 
 export const adultEnglishSubject: Subject = {
   courses: adultCourses,

@@ -104,24 +104,43 @@ type Sold = {
   used?: number
   left?: number
   status?: number
+  exclusiveForStudentId?: number
 }
 /** Days are counted from today. What is held by booked classes belongs to the package in use. */
 const sell = (opening: number, packages: Sold[]) => {
   const now = toStart(opening)
-  return packages.map(({ name: [cn, en], from, to, count, used = 0, left = count - used, status = 0 }, index): LessonPackage => {
+  return packages.map(({ name: [cn, en], from, to, count, used = 0, left = count - used, ...facts }, index): LessonPackage => {
     const times = { createdAt: now + Math.min(from, -1) * day, validStartAt: now + from * day, validFinishAt: now + to * day }
     const counts = { lessonCount: count, lessonCountUsed: used, lessonCountLeft: left, lessonCountFrozen: 0 }
     const id = 3001 + index
-    return { id, productId: 40 + index, mainProductId: 0, useLimitVip: false, status, ...call(cn, en), ...times, ...counts }
+    return {
+      id,
+      productId: 40 + index,
+      mainProductId: 0,
+      useLimitVip: false,
+      status: 0,
+      ...facts,
+      ...call(cn, en),
+      ...times,
+      ...counts,
+    }
   })
 }
 
+const veraId = 102_801
 const verasPackages = (now: number) => {
   const [main, ...others] = sell(now, [
     { name: ['60次学习包', '60 Lessons'], from: -80, to: 285, count: 60, used: 8 },
     { name: ['暑期加油包', 'Summer Extra'], from: 30, to: 120, count: 12 },
     { name: ['商务英语包', 'Business English'], from: -20, to: 160, count: 10, status: USER_PRODUCT_STATUS_REFUNDING },
-    { name: ['老友礼包', 'Gift from a Friend'], from: -5, to: 60, count: 2, status: USER_PRODUCT_STATUS_LOCK },
+    {
+      name: ['老友礼包', 'Gift from a Friend'],
+      from: -5,
+      to: 60,
+      count: 2,
+      status: USER_PRODUCT_STATUS_LOCK,
+      exclusiveForStudentId: veraId,
+    },
     { name: ['入门体验包', 'First Steps'], from: -120, to: 20, count: 5, used: 5 },
     { name: ['冬季学习包', 'Winter Lessons'], from: -300, to: -90, count: 20, used: 17 },
     { name: ['听力专项包', 'Listening'], from: -200, to: 40, count: 8, status: USER_PRODUCT_STATUS_REFUNDED },
@@ -245,7 +264,7 @@ export const adultFamilies: Family[] = [
     account: { mobile: '8613800000020' },
     learners: [
       {
-        id: 102_801,
+        id: veraId,
         nickname: 'Vera',
         appVersion: '',
         oneOnOne: true,

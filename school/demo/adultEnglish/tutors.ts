@@ -1,11 +1,12 @@
-import { range, sum } from 'es-toolkit'
+import { pick, range, sum } from 'es-toolkit'
 import type { TeacherFeedback, TeacherInfo, TeacherSlot } from '../../../src/tablet/adultEnglish/models/tutorModels'
 import { day, hour, minute, toTime } from '../../core/clock'
+import { baseThree } from './courses'
 import { tutorFeedbacks, tutors as tutorTexts } from './texts'
 
 // Who teaches grown-ups, what learners say about them, and when they have time.
 
-type Tutor = Omit<TeacherInfo, 'follow'> & { following: number }
+export type Tutor = Omit<TeacherInfo, 'follow'> & { following: number }
 
 /** Where they are drawn, and what they show of themselves. */
 const pictures: Record<string, { portrait: string; photos?: string[]; film?: string } | undefined> = {
@@ -21,14 +22,32 @@ const pictures: Record<string, { portrait: string; photos?: string[]; film?: str
 const toPath = (picture: string) => `/media/${picture}.svg`
 
 export const tutors = tutorTexts.map((text): Tutor => {
-  const { id, nickname, countryId, teachingCount, teachingDays, bio, following, countryEn, state, city, teacherRating180d } = text
+  const { familyName, country, countryEn, state, city, highestDegree, subject, ...others } = text
+  const { experiences, certificates, teacherRating180d, ...facts } = others
+  const { id, nickname, gender } = facts
   const { portrait, photos = [], film } = pictures[nickname]!
+  const picture = toPath(portrait)
   return {
-    ...{ id, nickname, countryId, teachingCount, teachingDays, bio, following },
-    headerSmall: toPath(portrait),
+    ...facts,
+    username: nickname.toLowerCase(),
+    givenName: nickname,
+    familyName,
+    middleName: '',
+    headerSmall: picture,
+    headerLarge: picture,
+    address: [city, state, countryEn].filter(Boolean).join(', '),
+    status: { employed: true, outerDisplay: true },
+    experiences: experiences.map((experience, index) => ({ id: `${id}-${index}`, type: 1, ...experience })),
+    certificates: [...certificates],
     teacherRecord: {
-      ...{ countryEn, state, city },
+      ...{ gender, country, countryEn, state, city, highestDegree, subject },
+      id: 2000 + id,
+      teacherId: id,
+      certificateHolderName: `${nickname} ${familyName}`,
+      avatar: picture,
+      recordNumber: `T${2000 + id}`,
       introVideo: film ? `/ryv/video/${film}.mp4` : '',
+      introAudio: '',
       lifePhotos: photos.map(toPath),
     },
     performance: { teacherRating180d },
@@ -36,12 +55,23 @@ export const tutors = tutorTexts.map((text): Tutor => {
 })
 
 type Feedback = { nickname: string; face?: string; daysAgo: number; rating: number; review: string }
+const rated = baseThree.chapters.flatMap(({ lessons }) => lessons)
 const texts: Record<number, readonly Feedback[] | undefined> = tutorFeedbacks
 export const listFeedbacks = (tutorId: number, now: number) =>
   (texts[tutorId] ?? []).map(({ nickname, face, daysAgo, rating, review }, index): TeacherFeedback => {
     const avatar = toPath(face ? `learner/${face}` : 'avatars/default_adult')
     const student = { id: 1000 * tutorId + index, nickname, avatar }
-    return { id: student.id, student, rating, review, beginAt: now - daysAgo * day - ((index * 7) % 9) * hour }
+    const { id, level, name, abbreviation = '', seriesId } = baseThree
+    return {
+      id: student.id,
+      studentId: student.id,
+      student,
+      rating,
+      review,
+      course: { id, level, name, abbreviation, seriesId },
+      lesson: pick(rated[index % rated.length]!, ['id', 'name']),
+      beginAt: now - daysAgo * day - ((index * 7) % 9) * hour,
+    }
   })
 
 /** How many days ahead lessons can be booked. */

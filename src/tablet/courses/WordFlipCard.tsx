@@ -17,6 +17,8 @@ type WordFlipCardProps = {
   marginWidth?: number
   /** Turns to the word again, too, where a hand was quicker than its sound. */
   comesBack?: boolean
+  /** Turns when it is touched. */
+  animate?: boolean
   faceStyle?: StyleProp<ViewStyle>
   nameStyle?: StyleProp<TextStyle>
   keynoteStyle?: StyleProp<TextStyle>
@@ -28,6 +30,7 @@ export const WordFlipCard = ({
   width,
   marginWidth = 0.2 * width,
   comesBack = false,
+  animate = true,
   faceStyle,
   nameStyle,
   keynoteStyle,
@@ -83,7 +86,7 @@ export const WordFlipCard = ({
     <Touchable
       style={{ width: side, height: side, marginRight: marginWidth, marginBottom: marginWidth }}
       activeOpacity={1}
-      onPress={press}
+      onPress={animate ? press : undefined}
       accessibilityLabel={name}
     >
       <Animated.View style={[face(['0deg', '180deg'], [1, 0, 0]), styles.front]}>

@@ -16,8 +16,8 @@ import { useDays } from './useDays'
 const AdultEnglishChooseTutorWithTimePage = ({ courseId = 0, lessonId = 0 }: { courseId?: number; lessonId?: number }) => {
   const t = useTexts()
   const { navigate } = useNavigation<Navigation>()
-  const load = useFetch(() => recommendTeacherListModel.getTeacherList(lessonId))
-  const tutors = recommendTeacherListModel.use((lessons) => lessons[lessonId]) ?? []
+  const load = useFetch(() => recommendTeacherListModel.getTeacherList({ lessonId }))
+  const tutors = recommendTeacherListModel.useTutors({ lessonId }) ?? []
   const [chosenId, setChosenId] = useState<number>()
   const tutorId = chosenId ?? tutors[0]?.teacher.id
   const days = useDays({ first: getFirstBookingDay() })

@@ -1,5 +1,5 @@
-import { type ReactNode, useRef, useState } from 'react'
-import { Animated, type LayoutRectangle, type ScrollView, StyleSheet, View } from 'react-native'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { Animated, type LayoutRectangle, type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { FadingEdges } from '@/platform/fadingEdges'
 import { CardRow } from '../../components/cardRow'
 import { SlideIn } from '../../components/slideIn'
@@ -9,23 +9,26 @@ import { Touchable } from '../../components/touchable'
 import { type Day, type DayItem, getDayState } from './days'
 import type { Days } from './useDays'
 
-type DateStripProps = Omit<Days, 'choose'> & {
+type DateTabBarProps = Pick<Days, 'days' | 'date'> & {
   onChoose(date: string): void
   items?: DayItem[]
-  /** How the strip shows on which days there is something: by a dot, or by greying the others. */
+  /** How the bar shows on which days there is something: by a dot, or by greying the others. */
   look?: 'dot' | 'color'
-  children?: ReactNode
+  /** The distance from both sides, which the line below the days keeps, too. */
+  paddingHorizontal?: number
+  /** Of the bar, whose lower border is that line. */
+  tabBarStyle?: StyleProp<ViewStyle>
+  tabBarScrollViewStyle?: StyleProp<ViewStyle>
 }
 
-/** A row of days. What belongs to the chosen one comes in below, from the side on which it lies. */
-export const DateStrip = ({ days, date, onChoose, items = [], look, children }: DateStripProps) => {
+/** A row of days, one of which is chosen. */
+export const DateTabBar = (bar: DateTabBarProps) => {
+  const { days, date, onChoose, items = [], look, paddingHorizontal = size(40), tabBarStyle, tabBarScrollViewStyle } = bar
   const scroll = useRef<ScrollView>(null)
   const tabs = useRef<Record<string, LayoutRectangle>>({}).current
   const view = useRef({ offset: 0, width: 0 }).current
   const [line] = useState(() => new Animated.Value(0))
-  const [isPlaced, setIsPlaced] = useState(false)
-  /** Where the chosen day lies from the last one: 1 is later. */
-  const [side, setSide] = useState(0)
+  const isPlaced = useRef(false)
 
   const point = (tab: LayoutRectangle, animated: boolean) => {
     const toValue = tab.x + (tab.width - lineWidth) / 2
@@ -38,19 +41,19 @@ export const DateStrip = ({ days, date, onChoose, items = [], look, children }: 
   }
   const measure = (day: Day, tab: LayoutRectangle) => {
     tabs[day.date] = tab
-    if (day.date !== date || isPlaced) return
-    setIsPlaced(true)
+    if (day.date !== date || isPlaced.current) return
+    isPlaced.current = true
     // The row has its full length only when all have been measured.
     setTimeout(() => point(tab, false), 100)
   }
-  const choose = (day: Day) => {
-    const tab = tabs[day.date]
-    if (tab) point(tab, isPlaced)
-    setIsPlaced(true)
-    if (day.date === date) return
-    setSide(!date || day.date > date ? 1 : -1)
-    onChoose(day.date)
+  const follow = () => {
+    const tab = date && tabs[date]
+    if (!tab) return
+    point(tab, isPlaced.current)
+    isPlaced.current = true
   }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another day moves the line
+  useEffect(follow, [date])
 
   const drawDay = (day: Day) => {
     const isChosen = day.date === date
@@ -61,7 +64,7 @@ export const DateStrip = ({ days, date, onChoose, items = [], look, children }: 
         key={day.date}
         style={styles.tab}
         onLayout={({ nativeEvent }) => measure(day, nativeEvent.layout)}
-        onPress={() => choose(day)}
+        onPress={() => (isChosen ? follow() : onChoose(day.date))}
         accessibilityRole="tab"
         aria-selected={isChosen}
       >
@@ -71,25 +74,43 @@ export const DateStrip = ({ days, date, onChoose, items = [], look, children }: 
     )
   }
   return (
-    <View style={styles.strip}>
-      <View style={[styles.bar, look === 'color' && styles.paneBar]}>
-        <FadingEdges start={room} end={room} isHorizontal>
-          <CardRow
-            ref={scroll}
-            step={size(100)}
-            role="tablist"
-            onLayout={({ nativeEvent }) => {
-              view.width = nativeEvent.layout.width
-            }}
-            onScroll={({ nativeEvent }) => {
-              view.offset = nativeEvent.contentOffset.x
-            }}
-          >
-            {days.map(drawDay)}
-            {!!date && <Animated.View style={[styles.line, { transform: [{ translateX: line }] }]} />}
-          </CardRow>
-        </FadingEdges>
-      </View>
+    <View style={[styles.bar, { marginHorizontal: paddingHorizontal }, look === 'color' && styles.paneBar, tabBarStyle]}>
+      <FadingEdges start={room} end={room} isHorizontal>
+        <CardRow
+          ref={scroll}
+          step={size(100)}
+          role="tablist"
+          style={tabBarScrollViewStyle}
+          onLayout={({ nativeEvent }) => {
+            view.width = nativeEvent.layout.width
+          }}
+          onScroll={({ nativeEvent }) => {
+            view.offset = nativeEvent.contentOffset.x
+          }}
+        >
+          {days.map(drawDay)}
+          {!!date && <Animated.View style={[styles.line, { transform: [{ translateX: line }] }]} />}
+        </CardRow>
+      </FadingEdges>
+    </View>
+  )
+}
+
+type DateStripProps = DateTabBarProps & { style?: StyleProp<ViewStyle>; children?: ReactNode }
+
+/** A row of days. What belongs to the chosen one comes in below, from the side on which it lies. */
+export const DateStrip = ({ style, children, ...bar }: DateStripProps) => {
+  const { days, date, onChoose } = bar
+  /** Where the chosen day lies from the last one: 1 is later. */
+  const [side, setSide] = useState(0)
+  const choose = (next: string) => {
+    setSide(!date || next > date ? 1 : -1)
+    onChoose(next)
+  }
+  return (
+    <View style={[styles.strip, style]}>
+      {/* Days that have moved up are measured anew. */}
+      <DateTabBar key={days[0]?.date} {...bar} onChoose={choose} />
       <SlideIn key={date} x={side * size(400)} style={styles.content}>
         {children}
       </SlideIn>
@@ -102,7 +123,7 @@ const lineWidth = size(45)
 const room = size(18)
 const styles = StyleSheet.create({
   strip: { flex: 1, overflow: 'hidden' },
-  bar: { height: size(78), marginHorizontal: size(40), borderBottomWidth: size(1), borderBottomColor: theme.line_color },
+  bar: { height: size(78), borderBottomWidth: size(1), borderBottomColor: theme.line_color },
   // On grey ground.
   paneBar: { borderBottomColor: '#EBEDF1' },
   tab: { justifyContent: 'center', paddingHorizontal: room },

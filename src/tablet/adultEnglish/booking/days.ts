@@ -9,10 +9,10 @@ export const toDate = (time: number) => dayjs.unix(time).format('YYYY-MM-DD')
 
 export type Day = { date: string; title: string; isHistory: boolean }
 
-/** From so many days ago to the Sunday of next week. `now` is the school's. */
-export const listDays = (now: number, history = 0): Day[] => {
+/** From so many days ago on: `period` days from today, or all to the Sunday of next week. `now` is the school's. */
+export const listDays = (now: number, history = 0, period?: number): Day[] => {
   const today = dayjs.unix(now)
-  const ahead = 15 - (today.day() || 7)
+  const ahead = period ?? 15 - (today.day() || 7)
   // Where the school's day is not the tablet's, its name says more than "today".
   const names = today.isSame(dayjs(), 'day') ? [i18n.t('date:today'), i18n.t('date:tomorrow')] : []
   return range(-history, ahead).map((offset) => {

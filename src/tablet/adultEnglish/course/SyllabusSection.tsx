@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useIsLoggedIn } from '@/core/account/useLogin'
 import { LessonStatus } from '@/core/constants/lessons'
-import { eventEmitter } from '@/core/events'
 import { type AppointmentHistoryRecord, appointmentHistoryModel } from '@/core/models/appointmentHistoryModel'
 import { courseModel, type LessonSummary } from '@/core/models/courseModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
-import { COMMENT_WATCH_STORAGE, storage } from '@/core/storage'
 import { handleClickReportIcon } from '../../home/timetableSection'
 import type { Navigation } from '../../routes'
+import { handleClickCommentIcon } from './comments'
 import { SyllabusItem } from './SyllabusItem'
 import { useWatchedRooms } from './useWatchedRooms'
 
@@ -48,12 +47,6 @@ export const SyllabusSection = ({
     if (onPress) return onPress(id)
     navigation.navigate('AdultEnglishLessonDetailPage', { lessonId: id, courseId })
   }
-  const comment = async (appointment: AppointmentHistoryRecord) => {
-    const { roomId } = appointment
-    await storage.note(COMMENT_WATCH_STORAGE, String(roomId)).catch(() => {})
-    eventEmitter.emit('COMMENT_WATCH_EVENT', roomId)
-    navigation.navigate('AdultEnglishCommentPage', { appointment })
-  }
   const draw = (lesson: LessonSummary, index: number) => {
     const status = progress?.find((entry) => entry.lessonId === lesson.id)?.status
     const isTaken = (record: AppointmentHistoryRecord) => record.lesson.id === lesson.id && record.roomTypeV2?.id === roomType
@@ -74,7 +67,7 @@ export const SyllabusSection = ({
             hasWatchedReport: reportRooms.includes(room),
             hasWatchedComment: commentRooms.includes(room),
             onReport: () => handleClickReportIcon({ navigation, appointment: past, lessonId: lesson.id }),
-            onComment: () => comment(past),
+            onComment: () => handleClickCommentIcon({ navigation, appointment: past }),
           }
         }
       />

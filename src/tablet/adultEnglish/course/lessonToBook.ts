@@ -6,18 +6,31 @@ import type { LessonProgress } from '@/core/models/userLessonModel'
 export type LessonToBook = LessonSummary & { chapterId: number }
 type Booked = Pick<IncomingAppointment, 'lesson'>
 
-/** The next lesson that is neither finished nor booked. What the school calls booked counts only with its class. */
+const isFinished = ({ id, published }: LessonSummary, progress: LessonProgress[]) =>
+  published && isFinishedLesson(progress.find(({ lessonId }) => lessonId === id)?.status)
+
+/** Neither finished nor booked. What the school calls booked counts only with its class. */
+const isOpen = (lesson: LessonSummary, progress: LessonProgress[], appointments: Booked[]) =>
+  lesson.published && !isFinished(lesson, progress) && !appointments.some((booked) => booked.lesson.id === lesson.id)
+
+/** The unit that the learner is in: the first with an open lesson, else the last in which one is finished; -1 where none is. */
+export const getActiveUnitIndex = (
+  course?: Pick<Course, 'chapters'>,
+  progress: LessonProgress[] = [],
+  appointments: Booked[] = [],
+) => {
+  const units = course?.chapters ?? []
+  const next = units.findIndex(({ lessons }) => lessons.some((lesson) => isOpen(lesson, progress, appointments)))
+  return next < 0 ? units.findLastIndex(({ lessons }) => lessons.some((lesson) => isFinished(lesson, progress))) : next
+}
+
+/** The next open lesson. */
 export const getCanAppointmentLesson = (
   course?: Pick<Course, 'chapters'>,
   progress: LessonProgress[] = [],
   appointments: Booked[] = [],
 ): LessonToBook | undefined => {
-  const isOpen = ({ id, published }: LessonSummary) =>
-    published &&
-    !appointments.some(({ lesson }) => lesson.id === id) &&
-    !isFinishedLesson(progress.find(({ lessonId }) => lessonId === id)?.status)
-  for (const { id: chapterId, lessons } of course?.chapters ?? []) {
-    const lesson = lessons.find(isOpen)
-    if (lesson) return { ...lesson, chapterId }
-  }
+  const unit = course?.chapters[getActiveUnitIndex(course, progress, appointments)]
+  const lesson = unit?.lessons.find((other) => isOpen(other, progress, appointments))
+  return unit && lesson && { ...lesson, chapterId: unit.id }
 }

@@ -13,6 +13,6 @@ test.each([
 ])('a follow that %s', async (_, reply, outcome, follow, next: object = { status: 500 }) => {
   answerWith({ [path]: reply, '/s/graphql': [{ body: info }, next, { status: 500 }] })
   await teacherModel.fetchTeacherInfo(7)
-  expect(await teacherModel.switchFollowing(7).catch(() => 'failure')).toBe(outcome)
+  expect(await teacherModel.followTeacher(7).catch(() => 'failure')).toBe(outcome)
   expect(teacherModel.get()[7]?.follow).toEqual(follow)
 })

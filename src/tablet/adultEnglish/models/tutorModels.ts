@@ -4,6 +4,7 @@ import { DurationId, ROOM_TYPE_ID_ONE_NEW } from '@/core/constants/roomTypes'
 import { AppId } from '@/core/constants/subjects'
 import { $api, type ApiFailure, ApiShowType, createOnceOnly, FOLLOWED_LIMIT, graphql } from '@/core/http'
 import { createModel } from '@/core/model/createModel'
+import { toKey } from './toKey'
 
 // The tutors whom adults book and follow. Times are Unix seconds.
 
@@ -13,21 +14,53 @@ export enum StudentLocationId {
 }
 
 type Performance = { teacherRating180d: number }
-type TutorSummary = { id: number; nickname: string; headerSmall: string; countryId: number; teachingCount: number }
+type TutorSummary = {
+  id: number
+  nickname: string
+  headerSmall: string
+  /** One of `GENDER_…`. */
+  gender: number
+  countryId: number
+  age: number
+  teachingCount: number
+}
 /** What a row in a list of tutors tells. */
 export type ListedTutor = { teacher: TutorSummary; performance: Performance | null }
 export type FollowedTeacher = ListedTutor & { teacherId: number }
 
-export type TeacherInfo = TutorSummary & {
+type TutorPortrait = TutorSummary & {
+  username: string
   bio: string
   teachingDays: number
   follow: { following: number; isFollowed: boolean } | null
+}
+export type RecommendedTeacher = ListedTutor & { teacher: TutorPortrait }
+
+export type TeacherInfo = TutorPortrait & {
+  givenName: string
+  familyName: string
+  middleName: string
+  headerLarge: string
+  address: string
+  status: { employed: boolean; outerDisplay: boolean } | null
+  experiences?: { id: string; type: number; period: number; institution: string; title: string }[]
+  certificates?: { name: string }[]
   teacherRecord: {
+    id: number
+    teacherId: number
+    gender: number
+    certificateHolderName: string
+    country: string
     countryEn: string
     state: string
     city: string
+    avatar: string
+    highestDegree: string
+    subject: string
+    recordNumber: string
     /** The address of a film in which the tutor says hello. */
     introVideo: string
+    introAudio: string
     lifePhotos: string[] | null
   } | null
   performance: Performance | null
@@ -36,36 +69,61 @@ export type TeacherInfo = TutorSummary & {
 /** An hour of a tutor; with the status 0 it is taken. */
 export type TeacherSlot = { status: number | string; beginAt: number }
 
-const summary = 'id nickname headerSmall countryId teachingCount'
+const summary = 'id nickname headerSmall gender countryId age teachingCount'
+const portrait = `${summary} username bio teachingDays follow { following isFollowed }`
+
+/** Who is looked for. Where nothing is said, anybody will do. */
+export type TutorSearch = {
+  lessonId?: number
+  /** Several, joined by commas. */
+  lessonIds?: string
+  /** When the tutor has to have time. */
+  beginAt?: number
+  /** Or on which weekdays, from 1 for Monday, and at which hours: "6,7" and "18,19". */
+  days?: string
+  daytimes?: string
+  /** Whose days and hours these are, such as "Asia/Shanghai". */
+  timezone?: string
+  /** 1 by rating, 2 by lessons given, 3 by followers; else the best match comes first. */
+  sortBy?: number
+  roomTypeId?: number
+  businessEntityId?: number
+  studentLocationId?: StudentLocationId
+}
 
 const recommendation = `query recommendationTeachersV2(
-  $roomTypeId: Int, $businessEntityId: Int, $chapterId: Int, $lessonId: Int, $studentLocationId: Int
+  $beginAt: Int, $roomTypeId: Int, $businessEntityId: Int, $chapterId: Int, $lessonId: Int, $sortBy: Int,
+  $days: String, $daytimes: String, $timezone: String, $studentLocationId: Int, $lessonIds: String
 ) {
   recommendationTeachersV2(
-    roomTypeId: $roomTypeId, businessEntityId: $businessEntityId, chapterId: $chapterId, lessonId: $lessonId,
-    studentLocationId: $studentLocationId
-  ) { teacher { ${summary} } performance { teacherRating180d } }
+    beginAt: $beginAt, roomTypeId: $roomTypeId, businessEntityId: $businessEntityId, chapterId: $chapterId,
+    lessonId: $lessonId, sortBy: $sortBy, days: $days, daytimes: $daytimes, timezone: $timezone,
+    studentLocationId: $studentLocationId, lessonIds: $lessonIds
+  ) { teacher { ${portrait} } performance { teacherRating180d } }
 }`
 
-/** Who can teach which lesson, the best match first. */
-export const recommendTeacherListModel = createModel('recommendTeacherList', {} as Record<number, ListedTutor[] | undefined>)
+type TutorLists = Record<string, RecommendedTeacher[] | undefined>
+
+/** Who can teach, by what was looked for. */
+export const recommendTeacherListModel = createModel('recommendTeacherList', {} as TutorLists)
   .requests({
-    getTeacherList: (lessonId: number) =>
+    getTeacherList: (search: TutorSearch) =>
       $api
-        .get<{ recommendationTeachersV2: ListedTutor[] | null }>('/s/graphql', {
+        .get<{ recommendationTeachersV2: RecommendedTeacher[] | null }>('/s/graphql', {
           query: graphql(recommendation, {
             businessEntityId: BUSINESS_ENTITY_IDS.z_arvo,
             roomTypeId: ROOM_TYPE_ID_ONE_NEW,
             studentLocationId: StudentLocationId.abroad,
-            lessonId,
+            ...search,
             // The lesson alone decides.
             chapterId: 0,
           }),
         })
-        .into((lessons: Record<number, ListedTutor[] | undefined>, { recommendationTeachersV2 }) => {
-          lessons[lessonId] = (recommendationTeachersV2 ?? []).filter(({ teacher }) => teacher)
+        .into((lists: TutorLists, { recommendationTeachersV2 }) => {
+          lists[toKey(search)] = (recommendationTeachersV2 ?? []).filter(({ teacher }) => teacher)
         }),
   })
+  .methods(({ use }) => ({ useTutors: (search: TutorSearch) => use((lists) => lists[toKey(search)]) }))
   .clearOn(learnerLeft)
 
 const followed = `query followedTeacherList {
@@ -84,9 +142,14 @@ export const followedTeacherListModel = createModel('followedTeacherList', [] as
 
 const profile = `query teacher($id: Int!) {
   teacher(id: $id) {
-    ${summary} bio teachingDays
-    follow { following isFollowed }
-    teacherRecord { countryEn state city introVideo lifePhotos }
+    ${portrait} givenName familyName middleName headerLarge address
+    status { employed outerDisplay }
+    experiences { id type period institution title }
+    certificates { name }
+    teacherRecord {
+      id teacherId gender certificateHolderName country countryEn state city avatar
+      highestDegree subject recordNumber introVideo introAudio lifePhotos
+    }
     performance { teacherRating180d }
   }
 }`
@@ -117,9 +180,12 @@ export const teacherModel = createModel('teacher', {} as Tutors)
   .methods(({ get, use, fetchTeacherInfo, follow, unFollow }) => ({
     useTeacher: (id?: number) => use((tutors) => (id === undefined ? undefined : tutors[id])),
 
-    /** Follows a tutor, or no longer. Answers false where the learner follows as many as one can. */
-    switchFollowing: async (id: number) => {
-      const isWanted = !get()[id]?.follow?.isFollowed
+    /**
+     * Follows a tutor, or no longer if `isFollowed`, which a list may know of one whose profile is not there. Answers false
+     * where the learner follows as many as one can.
+     */
+    followTeacher: async (id: number, isFollowed = !!get()[id]?.follow?.isFollowed) => {
+      const isWanted = !isFollowed
       try {
         await createOnceOnly()(
           () => (isWanted ? follow(id) : unFollow(id)),
@@ -138,16 +204,22 @@ export const teacherModel = createModel('teacher', {} as Tutors)
 const feedbacks = `query teacherFeedbacks($teacherId: Int!, $page: Int, $pageSize: Int, $appId: Int) {
   teacherFeedbacks(teacherId: $teacherId, page: $page, pageSize: $pageSize, appId: $appId) {
     total page pageSize
-    result { id student { id nickname avatar } rating review beginAt }
+    result {
+      id studentId student { id nickname avatar } rating review
+      course { id level name abbreviation seriesId } lesson { id name } beginAt
+    }
   }
 }`
 
 /** What a learner wrote about a tutor after a class. */
 export type TeacherFeedback = {
   id: number
+  studentId: number
   student: { id: number; nickname: string; avatar: string } | null
   rating: number
   review: string
+  course: { id: number; level: number; name: string; abbreviation: string; seriesId: number } | null
+  lesson: { id: number; name: string } | null
   beginAt: number
 }
 export type FeedbackPage = { total: number; page: number; pageSize: number; result: TeacherFeedback[] }
@@ -167,10 +239,14 @@ const freeHours = `query recommendationTeacherSlotsV2(
   ) { status beginAt }
 }`
 
-/** The hours of tutors, by the tutor's id. */
-export const teacherSlotsModel = createModel('teacherSlots', {} as Record<number, TeacherSlot[] | undefined>)
+/** Hours for a class of another length, or for another entity or place, than the usual one. */
+export type SlotKind = { duration?: DurationId; businessEntityId?: number; studentLocationId?: StudentLocationId }
+type Slots = Record<string, TeacherSlot[] | undefined>
+
+/** The hours of tutors, by the tutor and what they are for. */
+export const teacherSlotsModel = createModel('teacherSlots', {} as Slots)
   .requests({
-    fetchTeacherSlots: (id: number, lessonId: number) =>
+    fetchTeacherSlots: (id: number, lessonId: number, kind: SlotKind = {}) =>
       $api
         .get<{ recommendationTeacherSlotsV2: TeacherSlot[] | null }>('/s/graphql', {
           query: graphql(freeHours, {
@@ -179,10 +255,11 @@ export const teacherSlotsModel = createModel('teacherSlots', {} as Record<number
             businessEntityId: BUSINESS_ENTITY_IDS.z_arvo,
             studentLocationId: StudentLocationId.abroad,
             duration: DurationId.minute30,
+            ...kind,
           }),
         })
-        .into((tutors: Record<number, TeacherSlot[] | undefined>, { recommendationTeacherSlotsV2 }) => {
-          tutors[id] = recommendationTeacherSlotsV2 ?? []
+        .into((slots: Slots, { recommendationTeacherSlotsV2 }) => {
+          slots[toKey({ id, ...kind })] = recommendationTeacherSlotsV2 ?? []
         }),
   })
-  .methods(({ use }) => ({ useSlots: (id?: number) => use((tutors) => (id === undefined ? undefined : tutors[id])) }))
+  .methods(({ use }) => ({ useSlots: (id: number, kind?: SlotKind) => use((slots) => slots[toKey({ id, ...kind })]) }))

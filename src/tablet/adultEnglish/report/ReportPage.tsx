@@ -1,5 +1,4 @@
 import dayjs from 'dayjs'
-import { range } from 'es-toolkit'
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { userModel } from '@/core/models/userModel'
@@ -12,6 +11,7 @@ import { Picture } from '../../components/picture'
 import { I18nText, Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { studyMinutesModel } from '../models/reportModels'
+import { DashedLine } from './DashedLine'
 
 export const SectionTitle = ({ title }: { title: string }) => (
   <View style={styles.section}>
@@ -22,12 +22,22 @@ export const SectionTitle = ({ title }: { title: string }) => (
   </View>
 )
 
-/** Devices draw a dashed border only all around. */
-const DashedLine = () => (
-  <View style={styles.dashes}>
-    {range(100).map((index) => (
-      <View key={index} style={styles.dash} />
-    ))}
+type ReportCardProps = {
+  title: string
+  /** The board that bears the title. */
+  board: number
+  children?: ReactNode
+}
+
+export const ReportCard = ({ title, board, children }: ReportCardProps) => (
+  <View style={styles.boarded}>
+    <View style={styles.board}>
+      <Picture source={board} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <Text bold style={styles.boardTitle} accessibilityRole="header">
+        {title}
+      </Text>
+    </View>
+    <View style={[styles.card, styles.reviews]}>{children}</View>
   </View>
 )
 
@@ -47,7 +57,7 @@ const StudentInfoCard = ({ beginAt }: { beginAt: number }) => {
       <I18nText isBold style={styles.nickname}>
         {nickname}
       </I18nText>
-      <DashedLine />
+      <DashedLine width={size(752)} height={size(1)} />
       <View style={styles.figures}>
         {figures.map(([value, unit, title], index) => (
           <View key={title} style={[styles.figure, !!index && styles.besideFigure]}>
@@ -70,10 +80,7 @@ type ReportPageProps = {
   beginAt: number
   load: FetchState
   isEmpty: boolean
-  /** The board that bears the heading of the card. */
-  board: number
-  children?: ReactNode
-}
+} & Pick<ReportCardProps, 'board' | 'children'>
 
 /** What became of a class: the lesson, the learner, and a card with what the tutor says. */
 export const ReportPage = ({ title, picture, beginAt, load, isEmpty, board, children }: ReportPageProps) => {
@@ -110,15 +117,9 @@ export const ReportPage = ({ title, picture, beginAt, load, isEmpty, board, chil
           </I18nText>
         </View>
         <StudentInfoCard beginAt={beginAt} />
-        <View style={styles.boarded}>
-          <View style={styles.board}>
-            <Picture source={board} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-            <Text bold style={styles.boardTitle} accessibilityRole="header">
-              {t('report:sectionPerformance')}
-            </Text>
-          </View>
-          <View style={[styles.card, styles.reviews]}>{children}</View>
-        </View>
+        <ReportCard title={t('report:sectionPerformance')} board={board}>
+          {children}
+        </ReportCard>
       </ScrollView>
     </BasePage>
   )
@@ -136,8 +137,6 @@ const styles = StyleSheet.create({
   student: { marginTop: size(-32), paddingBottom: size(24) },
   avatar: { marginTop: size(-35) },
   nickname: { marginTop: size(8), marginBottom: size(16), color: theme.text_color_strong, fontSize: theme.font_size_lg },
-  dashes: { width: size(752), flexDirection: 'row', gap: size(3) },
-  dash: { flex: 1, height: size(1), backgroundColor: theme.border_color },
   figures: { flexDirection: 'row', marginTop: size(20) },
   figure: { width: size(376), alignItems: 'center', gap: size(4) },
   besideFigure: { borderLeftWidth: size(1), borderLeftColor: theme.border_color },

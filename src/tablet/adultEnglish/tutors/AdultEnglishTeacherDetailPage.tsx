@@ -34,7 +34,7 @@ const AdultEnglishTeacherDetailPage = ({ teacherId }: { teacherId: number }) => 
   })
   const isFollowed = !!tutor?.follow?.isFollowed
   const follow = () =>
-    teacherModel.switchFollowing(teacherId).then(
+    teacherModel.followTeacher(teacherId).then(
       // Whoever follows as many as one can sees that the heart stays empty.
       (isDone) => isDone && Toast.show(t('teacher:successfully')),
       () => Toast.show(t('teacher:failed')),
