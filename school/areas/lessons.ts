@@ -5,7 +5,7 @@ import { minute } from '../core/clock'
 import type { Learner } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
-import { courses } from '../demo/courses'
+import { courses, findAnyLesson } from '../demo/courses'
 import { findLessonInfo, introduceCourse, recordedLessons } from '../demo/lessonContent'
 import { subjects } from '../demo/subjects'
 import { findOrBegin } from './courses'
@@ -37,7 +37,8 @@ export const recordedClasses = new Hono<SignedIn>()
     const course = courses.find(({ id }) => id === Number(courseId))
     const lessonIds = course?.chapters.flatMap(({ lessons }) => lessons.map(({ id }) => id)) ?? [Number(lessonId)]
     const found = lessonIds.flatMap((lessonId) => {
-      const records = recordedLessons[lessonId]?.map((record) => ({ ...record, lessonId, courseId: course?.id }))
+      const ownCourse = course ?? findAnyLesson(lessonId)?.course
+      const records = recordedLessons[lessonId]?.map((record) => ({ ...record, lessonId, courseId: ownCourse?.id }))
       return records ? [[lessonId, records]] : []
     })
     return c.json(Object.fromEntries(found))

@@ -105,6 +105,11 @@ export const setNativeCountryBySystem = () => {
   nativeCountry = getSystemCountry() ?? DEFAULT_COUNTRY.country
 }
 
+export const setNativeCountryByStorage = (key?: string) => {
+  if (key) nativeCountry = key
+  else setNativeCountryBySystem()
+}
+
 const chineseOrder = 'CN HK MO TW KR JP TR US CA TH MY ES ID BR VN MN OTHERS'.split(' ')
 const internationalOrder = 'US CA TR ES BR KR JP CN HK MO TW TH MY ID VN MN OTHERS'.split(' ')
 

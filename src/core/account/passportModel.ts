@@ -30,9 +30,24 @@ type MobileLogin = LoginOptions & {
   emailOrMobileToRemember?: string
 }
 export type PasswordLogin = MobileLogin & { password: string }
-export type SmsCodeLogin = MobileLogin & { smsCode: string; password?: string }
-export type AccountLogin = LoginOptions & { username: string; password: string; countryId: number; accountToRemember?: string }
-export type EmailLogin = LoginOptions & { email: string; password: string }
+export type SmsCodeLogin = MobileLogin & { smsCode: string; password?: string; channel?: string }
+export type AccountLogin = LoginOptions & {
+  username: string
+  password: string
+  countryId: number
+  accountToRemember?: string
+  installationId?: string
+  isEnglishRequired?: 0 | 1
+}
+export type EmailLogin = LoginOptions & { email: string; password: string; installationId?: string }
+type EmailRegistration = {
+  email: string
+  code: string
+  password: string
+  countryId: number
+  installationId?: string
+  channel?: string
+}
 
 const getApp = () => {
   const { appType, appVersion, appSubVersion } = getLoginAppInfo()
@@ -67,7 +82,7 @@ export const passportModel = createModel('passport', {})
     smsCodeLogin: ({ mobileToRemember, emailOrMobileToRemember, force = 0, password = '', ...login }: SmsCodeLogin) =>
       $api
         .post<TokenInfo>('/s/user/login/sms', {
-          query: { ...login, password, force, channel: REGISTER_CHANNEL_PAD, ...getApp() },
+          query: { channel: REGISTER_CHANNEL_PAD, ...login, password, force, ...getApp() },
           payload: loggingIn({ mobile: login.mobile }),
         })
         .followedBy(() => {
@@ -79,7 +94,7 @@ export const passportModel = createModel('passport', {})
     accountLogin: ({ accountToRemember, force = 0, ...login }: AccountLogin) =>
       $api
         .post<TokenInfo>('/s/user/loginByName', {
-          query: { ...login, installationId: '', isEnglishRequired: 0, force, ...getApp() },
+          query: { installationId: '', isEnglishRequired: 0, ...login, force, ...getApp() },
           payload: loggingIn({ username: login.username }),
         })
         .followedBy(() => {
@@ -90,7 +105,7 @@ export const passportModel = createModel('passport', {})
     emailLogin: ({ force = 0, ...login }: EmailLogin) =>
       $api
         .post<TokenInfo>('/s/user/loginByEmail', {
-          query: { ...login, installationId: '', force, ...getApp() },
+          query: { installationId: '', ...login, force, ...getApp() },
           payload: loggingIn({ email: login.email }),
         })
         .followedBy(() => rememberLogin(login.email)),
@@ -110,10 +125,10 @@ export const passportModel = createModel('passport', {})
         hideError: true,
       }),
 
-    registerByEmail: (body: { email: string; code: string; password: string; countryId: number }) =>
+    registerByEmail: (body: EmailRegistration) =>
       $api
         .post<TokenInfo>('/s/user/registerByEmail/complete', {
-          body: { ...body, installationId: '', channel: REGISTER_CHANNEL_PAD, ...getApp() },
+          body: { installationId: '', channel: REGISTER_CHANNEL_PAD, ...body, ...getApp() },
           payload: showingFailure({ email: body.email }),
         })
         .followedBy(() => {

@@ -82,13 +82,43 @@ const courseLines = {
 /** The text keys that describe a level, a line each. Not every course has them. */
 export const BASE_COURSE_INFO: Record<number, (typeof courseLines)[keyof typeof courseLines][number][] | undefined> = courseLines
 
+/** The same for art. */
+export const ART_COURSE_INFO = {
+  [CourseId.ArtLevel1]: lines('art_level_1', 1, 2, 3, 4, 5),
+  [CourseId.ArtLevel2]: lines('art_level_2', 1, 2, 3, 4, 5),
+  [CourseId.ArtLevel3]: lines('art_level_3', 1, 2, 3, 4, 5),
+  [CourseId.ArtLevel4]: lines('art_level_4', 1, 2, 3, 4, 5),
+  [CourseId.ArtLevel5]: lines('art_level_5', 1, 2, 3, 4, 5),
+}
+
+/** For whom a level is, in years, and the standards that it corresponds to. */
+const standards = <S extends string, N extends number>(age: string, stem: S, ...numbers: N[]) => ({
+  relevantLevel: numbers.map((number) => `courseIntro:${stem}_${number}` as const),
+  age,
+})
+const levelStandards = [
+  standards('5-7', 'base_level_1', 1, 2, 3),
+  standards('5-7', 'base_level_2', 1, 2, 3),
+  standards('6-8', 'base_level_3', 1, 2, 3),
+  standards('6-8', 'base_level_4', 1, 2, 3),
+  standards('7-9', 'base_level_5', 1, 2, 3),
+  standards('7-9', 'base_level_6', 1, 2, 3),
+  standards('8-10', 'base_level_7', 1, 2, 3),
+  standards('8-10', 'base_level_8', 1, 2, 3),
+  standards('9-11', 'base_level_9', 1),
+  standards('9-11', 'base_level_10', 1),
+  standards('10-12', 'base_level_11', 1),
+  standards('10-12', 'base_level_12', 1),
+]
+
 /** The levels of the English course introduction. */
 export const BASE_COURSE_INTRO = [
-  { id: CourseId.Starter, level: -1, title: 'Starter' },
-  ...Array.from({ length: 12 }, (_, index) => ({
+  { id: CourseId.Starter, level: -1, title: 'Starter', ...standards('4-6', 'starter', 1, 2) },
+  ...levelStandards.map((standard, index) => ({
     id: CourseId.BaseLevel1 + index,
     level: index + 1,
     title: `Level ${index + 1}`,
+    ...standard,
   })),
 ]
 

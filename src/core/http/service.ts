@@ -39,6 +39,8 @@ export type HttpRequest = {
   path: string
   query?: Query
   body?: object
+  /** They hold over those of the service. */
+  headers?: Record<string, string>
   payload?: ApiPayload
   hideError?: boolean
 }
@@ -80,13 +82,15 @@ const parse = (text: string) => {
 export const createService = (options: ServiceOptions) => {
   const locate = ({ path }: HttpRequest) => (/^https?:/.test(path) ? path : `${options.baseUrl}/${path.replace(/^\//, '')}`)
 
+  const getHeaders = ({ headers }: HttpRequest) => ({ ...options.headers?.(), ...headers })
+
   const fetchReply = async (request: HttpRequest) => {
     const { method, body } = request
     const canceller = new AbortController()
     const timer = setTimeout(() => canceller.abort(), options.timeout ?? 20_000)
     const query = toQueryText({ ...request.query, ...options.stamp?.() })
     const url = locate(request)
-    const own = options.headers?.()
+    const own = getHeaders(request)
     try {
       const isForm = body instanceof FormData
       const headers: Record<string, string> = { ...(body && { 'Content-Type': 'application/json' }), ...own }
@@ -115,7 +119,7 @@ export const createService = (options: ServiceOptions) => {
   return {
     /** The same question asked by the same learner has the same key. */
     getKey: (request: HttpRequest) =>
-      JSON.stringify([request.method, locate(request), request.query, request.body, options.headers?.()]),
+      JSON.stringify([request.method, locate(request), request.query, request.body, getHeaders(request)]),
 
     /** Resolves with the reply's body, or rejects with an `ApiFailure`. */
     async send(request: HttpRequest): Promise<unknown> {

@@ -35,5 +35,5 @@ export const createVerbs = (service: HttpService) => {
     // biome-ignore lint/suspicious/noExplicitAny: a request that changes no state fits every model
     <R = unknown>(path: string, { throttle, ...options }: RequestOptions = {}): ModelRequest<any, R> =>
       new ModelRequest(service, { method, path, ...options }, throttle)
-  return { get: verb('GET'), post: verb('POST'), put: verb('PUT'), delete: verb('DELETE') }
+  return { get: verb('GET'), post: verb('POST'), put: verb('PUT'), delete: verb('DELETE'), patch: verb('PATCH') }
 }

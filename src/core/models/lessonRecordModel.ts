@@ -17,22 +17,30 @@ export type LessonReview = {
 export type LessonReviews = { cn?: LessonReview; foreign?: LessonReview }
 export type LessonRecord = LessonReview & Pick<RoomRecord, 'teacherType' | 'videoIndex'>
 
+/** The reviews of the lesson that was asked for last. */
+export const lessonReviewModel = createModel('lessonReview', {} as LessonReviews)
+  .requests({
+    getLessonReview: (lessonId: number) =>
+      $api.get<LessonReviews>('/s/appointments/reviews', { query: { lessonId } }).into((_, reviews) => reviews),
+  })
+  .clearOn(learnerLeft)
+
 type Records = Record<number, LessonRecord[] | undefined>
 
 /** The recorded classes to go over a lesson again, by the lesson's id. */
 export const lessonRecordModel = createModel('lessonRecord', {} as Records)
-  .requests({
-    getLessonReview: (lessonId: number) => $api.get<LessonReviews>('/s/appointments/reviews', { query: { lessonId } }),
-  })
   .actions({
     setRecords: (records, lessonId: number, list: LessonRecord[]) => {
       records[lessonId] = list
     },
   })
-  .methods(({ getLessonReview, setRecords }) => ({
+  .methods(({ setRecords }) => ({
     /** Each recording opens with the review of its kind of teacher; one without a review is not for this learner. */
     getLessonRecord: async (lessonId: number) => {
-      const [reviews, recordings] = await Promise.all([getLessonReview(lessonId), classroomRecordModel.getRecords({ lessonId })])
+      const [reviews, recordings] = await Promise.all([
+        lessonReviewModel.getLessonReview(lessonId),
+        classroomRecordModel.getRecords({ lessonId }),
+      ])
       const { cn, foreign } = reviews.response
       const list = (recordings.response[lessonId] ?? []).flatMap(({ teacherType, videoIndex }) => {
         const review = teacherType === CLASSROOM_RECORD_TEACHER_TYPE.chinese ? cn : foreign

@@ -12,6 +12,7 @@ test.each([
   ['a refusal', { status: 413, body: {} }, { response_status: 413 }],
   ['a lost line', { isLost: true }, { response_status: 404 }],
 ])('%s is reported as it came', async (_, reply, expected) => {
+  jest.spyOn(console, 'log').mockImplementation()
   const school = answerWith({ '/s/user': { body: { id: 7 } }, '/asr/file_predict': reply, '/v1/log/asr': {} })
   await userModel.getUserInfo()
   const judgement = await recognitionModel.judge('/files/recordings/record-1.mp3', 'Good day')

@@ -54,7 +54,10 @@ const toLog = (sentence: string, { result, httpStatus = 404, time }: Judgement, 
 export const recognitionModel = createModel('recognition', null)
   .requests({
     recognize: (body: FormData) => $api.post<RecognitionResult>(ZW_RECOGNIZE_URL, { body, hideError: true }),
-    uploadLog: (body: object) => $api.put(`${ZW_RECOGNIZE_LOG_URL}/v1/log/asr`, { body, hideError: true }),
+    uploadLog: (body: object) => {
+      console.log('RecognitionLogModel uploadLog=', JSON.stringify(body))
+      return $api.put(`${ZW_RECOGNIZE_LOG_URL}/v1/log/asr`, { body, hideError: true })
+    },
   })
   .methods(({ recognize, uploadLog }) => ({
     judge: async (path: string, sentence: string): Promise<Judgement> => {

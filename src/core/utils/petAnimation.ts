@@ -1,13 +1,6 @@
 import dayjs from 'dayjs'
 import { LOTTIE_TUKI_READ, LOTTIE_TUKI_SING, LOTTIE_TUKI_SKATEBOARD, LOTTIE_TUKI_SLEEP } from '@/static/animated'
-
-/** What Tuki does, as it is reported when a learner taps on it. */
-export enum TukiAnimationCategory {
-  Read = 'read book',
-  Skateboard = 'skateboard',
-  Sing = 'sing',
-  Sleep = 'sleep',
-}
+import { TukiAnimationCategory } from '../analytics/events'
 
 const sound = (name: string) => `/app/student-resource/tuki/${name}.mp3`
 

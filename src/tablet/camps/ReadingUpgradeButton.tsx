@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { MIN_FINISHED_BOOK_COUNT } from '@/core/constants/courseInfo'
+import { MIN_BOOK_LESSONS_COUNT_SHOW, MIN_FINISHED_BOOK_COUNT } from '@/core/constants/courseInfo'
 import { isFinishedLesson, LessonStatus } from '@/core/constants/lessons'
 import { AppId } from '@/core/constants/subjects'
 import { TestType, UPGRADE_STATUS_DONE, UPGRADE_STATUS_INACTIVE } from '@/core/constants/tests'
@@ -36,6 +36,7 @@ export const ReadingUpgradeButton = ({ courseId }: { courseId: number }) => {
       }),
     [navigation, courseId],
   )
+  if (booksRead < MIN_BOOK_LESSONS_COUNT_SHOW) return null
   if (summary.courseId !== courseId || summary.courseTestStatus === UPGRADE_STATUS_INACTIVE) return null
 
   const isGrade = isGradeCourseId(courseId)

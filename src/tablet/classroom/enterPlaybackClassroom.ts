@@ -6,17 +6,11 @@ import { i18n } from '@/i18n'
 import { Alert } from '../components/alert'
 import { enterClassroom } from './enterClassroom'
 
-type Replay = { roomId: number; cocosProd: CocosProd; seriesId?: number }
+type Replay = { roomId: number; cocosProd: CocosProd; cocosBgColor?: string; seriesId?: number }
 
 /** Opens the replay of a class. Now and then the learner is told first that replays are not kept for ever. */
-export const enterPlaybackClassroom = async ({ roomId, cocosProd, seriesId = 0 }: Replay) => {
-  const enter = () =>
-    enterClassroom({
-      roomId,
-      roomType: ClassroomType.Playback,
-      cocosProd,
-      seriesId,
-    })
+export const enterPlaybackClassroom = async ({ seriesId = 0, ...replay }: Replay) => {
+  const enter = () => enterClassroom({ ...replay, seriesId, roomType: ClassroomType.Playback })
   if (!(await checkCountByStorage(STORAGE_CLASSROOM_PLAYBACK_TIPS, PLAYBACK_STORAGE_EXTRA_DATA))) return enter()
   const onPress = () => {
     saveCountToStorage(STORAGE_CLASSROOM_PLAYBACK_TIPS)

@@ -1,6 +1,6 @@
 import { ClassroomType, type CocosProd } from '@/core/constants/classroom'
 import { CLASSROOM_RECORD_TEACHER_TYPE } from '@/core/constants/lessons'
-import { type LessonRecord, lessonRecordModel } from '@/core/models/lessonRecordModel'
+import { type LessonRecord, lessonReviewModel } from '@/core/models/lessonRecordModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
 import { userModel } from '@/core/models/userModel'
 import { getCurMoment } from '@/core/utils'
@@ -10,7 +10,7 @@ import { CoverSpin } from '../components/coverSpin'
 /** Whether the school has opened it since the page asked. */
 const isOpenNow = async ({ id, lessonId }: LessonRecord) => {
   CoverSpin.show()
-  const reply = await lessonRecordModel
+  const reply = await lessonReviewModel
     .getLessonReview(lessonId)
     .catch(() => undefined)
     .finally(CoverSpin.hide)

@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CourseSeriesId } from '@/core/constants/courses'
+import { IS_STATIC_DATA } from '@/core/constants/demoData'
 import { AppId } from '@/core/constants/subjects'
 import { userModel } from '@/core/models/userModel'
 import { getAge, getPlacementAgeLimits, showPlacementResult } from '@/core/utils'
@@ -77,7 +78,10 @@ const PlacementLevelSection = ({ nextHandle, run }: SectionProps) => {
   const t = useTexts()
   const [isBeginner, setIsBeginner] = useState<boolean>()
   const begin = async () => {
-    await setLevel(Level.Basic)
+    await setLevel(Level.Basic).catch((failure) => {
+      // A demo goes on, whatever the school says.
+      if (!IS_STATIC_DATA) throw failure
+    })
     nextHandle(Level.Basic)
   }
   const goOn = () => {

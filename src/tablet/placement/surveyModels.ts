@@ -21,7 +21,7 @@ export type SurveyResponse = {
 
 /** A learner takes up a subject. */
 export const studentAppsModel = createModel('studentApps', {}).requests({
-  activateApp: (appId: AppId) => $api.post(`/s/user/studentApps/${appId}`, { body: { channel: REGISTER_CHANNEL_PAD } }),
+  activateApp: (appId: AppId, channel = REGISTER_CHANNEL_PAD) => $api.post(`/s/user/studentApps/${appId}`, { body: { channel } }),
 })
 
 const createSurvey = (name: string, path: string) =>

@@ -100,7 +100,7 @@ export default function CollectionPage() {
   const { width } = useWindowSize()
   const { result } = worksExhibitionModel.use()
   const load = useFetch(() => worksExhibitionModel.getPaintingList())
-  const isLoadingList = worksExhibitionModel.getPaintings.useLoading()
+  const isLoadingList = worksExhibitionModel.getPaintingList.useLoading()
   const isSaving = useDelayLoading(worksExhibitionModel.updateFrame.useLoading())
   const isCurtainClosed = usePolymerizeLoading([load.ready, load.loading, isLoadingList])
   const [isDrawerOpen, setIsDrawerOpen] = useState(false)

@@ -55,12 +55,15 @@ export const worksExhibitionModel = createModel('worksExhibition', empty)
   })
   .methods(({ getPaintings, fetchOne, updateFrame, addPage, setFrame }) => ({
     /** Loads a page whole, or nothing of it. */
-    getPaintingList: async ({ page = 1, pageSize = paintingsPerPage } = {}) => {
-      const { response } = await getPaintings(page, pageSize)
-      const works = await Promise.all(response.result.map(({ userPaintingsId }) => fetchOne(userPaintingsId)))
-      const records = response.result.map((entry, index) => ({ info: works[index]!.response, ...entry }))
-      addPage(response, records, page === 1)
-    },
+    getPaintingList: Object.assign(
+      async ({ page = 1, pageSize = paintingsPerPage } = {}) => {
+        const { response } = await getPaintings(page, pageSize)
+        const works = await Promise.all(response.result.map(({ userPaintingsId }) => fetchOne(userPaintingsId)))
+        const records = response.result.map((entry, index) => ({ info: works[index]!.response, ...entry }))
+        addPage(response, records, page === 1)
+      },
+      { useLoading: () => [getPaintings.useLoading(), fetchOne.useLoading()].includes(true) },
+    ),
     resetFrame: async (id: number, frame: number) => {
       await updateFrame(id, frame)
       setFrame(id, frame)

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { deviceBus } from '@/core/events'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { useSharedSound } from '@/core/sound/useSharedSound'
 import { useTexts } from '@/i18n'
@@ -80,13 +81,18 @@ export const usePlaying = (options: SoundOptions) => {
   const { disabled = false, autoPlay = false, autoPlayDelay = 0, replay = 0 } = options
   const { isPlaying, play, stop } = useSharedSound()
   const heard = useRef<string>(undefined)
+  const end = (isFinished: boolean) => {
+    latest.current.onPlayEnd?.(isFinished)
+    // One that was silenced has no end to tell of.
+    if (!latest.current.disabled) deviceBus.emit('EVENT_AUDIO_PLAY_END', isFinished)
+  }
   const start = () => {
     const { soundUri } = options
     // A sound is not cut by itself; when there is something new to say, the old one gives way.
     if (!soundUri || disabled || (isPlaying && soundUri === heard.current)) return
     heard.current = soundUri
     options.onPlayStart?.()
-    play(soundUri, { onEnd: (isFinished) => latest.current.onPlayEnd?.(isFinished) })
+    play(soundUri, { onEnd: end })
   }
   const latest = useNewest({ ...options, start })
 

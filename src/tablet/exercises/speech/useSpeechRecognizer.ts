@@ -16,10 +16,14 @@ type Options = {
   /** A new recording of the same name takes the place of the last one. */
   recordName: string
   sentence: string
+  /** After so many milliseconds the recording ends by itself. */
+  limit?: number
   /** Both in milliseconds. */
   isOver(silence: number, elapsed: number): boolean
   /** The microphone runs. */
   onStart?(): void
+  /** Before it is judged: how long it became, in seconds, or that it could not be kept. */
+  onStop?(seconds: number, hasFailed: boolean): void
   /** `hasLeft`: nobody waits for it any more. */
   onJudged(judgement: Judgement, hasVoice: boolean, hasLeft: boolean): void
 }
@@ -39,7 +43,7 @@ export const useSpeechRecognizer = (options: Options) => {
     },
     start: async () => {
       if (recording.current || isGone.current) return
-      const { recordName, sentence } = latest.current
+      const { recordName, sentence, limit = RECOGNITION_RECORD_TOTAL_TIME } = latest.current
       const path = getRecordingPath(recordName)
       let elapsed = 0
       let silence = 0
@@ -47,7 +51,7 @@ export const useSpeechRecognizer = (options: Options) => {
       setPhase('starting')
       recording.current = startRecording({
         path,
-        limit: RECOGNITION_RECORD_TOTAL_TIME,
+        limit,
         onStart: () => {
           logLine('ReactNative zarvo startMicRecord')
           setPhase('recording')
@@ -63,13 +67,15 @@ export const useSpeechRecognizer = (options: Options) => {
       })
       const isKept = await recording.current.finished.then(
         (seconds) => {
-          if (seconds * 1000 >= RECOGNITION_RECORD_TOTAL_TIME) logLine('ReactNative zarvo autoStopRecord')
+          if (seconds * 1000 >= limit) logLine('ReactNative zarvo autoStopRecord')
           logLine('ReactNative zarvo stopRecord=', recordName, false)
           logLine('ReactNative stopRecord seconds=', seconds)
+          latest.current.onStop?.(seconds, false)
           return true
         },
         (error) => {
           logLine('ReactNative zarvo stopRecord=', recordName, true, String(error))
+          latest.current.onStop?.(0, true)
           return false
         },
       )

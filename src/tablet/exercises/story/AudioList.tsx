@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { deviceBus } from '@/core/events'
 import { useTexts } from '@/i18n'
 import { useLayer } from '../../components/popIn'
 import { Text } from '../../components/text'
@@ -9,18 +10,20 @@ import { testTheme } from '../testTheme'
 import { AudioListTitle } from './AudioListTitle'
 
 type AudioListProps = {
-  count: number
+  sounds: string[]
   /** Where its switch stands on the screen. */
   place: { left: number; top: number }
   title: string
+  /** When it opens. */
   isPlaying: boolean
-  onChoose(index: number): void
   onHide(): void
 }
 
 /** Drops down from its switch. A touch anywhere else takes it back. */
-export const AudioList = ({ count, place, title, isPlaying, onChoose, onHide }: AudioListProps) => {
+export const AudioList = ({ sounds, place, title, onHide, ...initial }: AudioListProps) => {
   const t = useTexts()
+  const [isPlaying, setIsPlaying] = useState(initial.isPlaying)
+  useEffect(() => deviceBus.on('EVENT_AUDIO_LIST_PLAY_END', () => setIsPlaying(false)), [])
   const opened = useRef(new Animated.Value(0)).current
   const close = useRef(() => Animated.timing(opened, { toValue: 0, duration: 150, useNativeDriver: true }).start(onHide)).current
   const layer = useLayer(close)
@@ -28,9 +31,9 @@ export const AudioList = ({ count, place, title, isPlaying, onChoose, onHide }: 
     Animated.timing(opened, { toValue: 1, duration: 200, useNativeDriver: true }).start()
   }, [opened])
 
-  const translateY = opened.interpolate({ inputRange: [0, 1], outputRange: [-count * rowHeight, 0] })
-  const choose = (index: number) => {
-    onChoose(index)
+  const translateY = opened.interpolate({ inputRange: [0, 1], outputRange: [-sounds.length * rowHeight, 0] })
+  const choose = (soundUri: string, title: string) => {
+    deviceBus.emit('EVENT_AUDIO_LIST_PLAY', { soundUri, title })
     close()
   }
   return (
@@ -42,12 +45,15 @@ export const AudioList = ({ count, place, title, isPlaying, onChoose, onHide }: 
         </Touchable>
         <View style={styles.rows}>
           <Animated.View style={{ transform: [{ translateY }] }} accessibilityRole="menu">
-            {Array.from({ length: count }, (_, index) => (
-              <Touchable key={index} style={styles.row} onPress={() => choose(index)} accessibilityRole="menuitem">
-                <View style={styles.line} />
-                <Text style={styles.text}>{t('test:audioIndex', { index: index + 1 })}</Text>
-              </Touchable>
-            ))}
+            {sounds.map((sound, index) => {
+              const name = t('test:audioIndex', { index: index + 1 })
+              return (
+                <Touchable key={sound} style={styles.row} onPress={() => choose(sound, name)} accessibilityRole="menuitem">
+                  <View style={styles.line} />
+                  <Text style={styles.text}>{name}</Text>
+                </Touchable>
+              )
+            })}
           </Animated.View>
         </View>
       </View>

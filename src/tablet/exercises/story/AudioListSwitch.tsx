@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { deviceBus } from '@/core/events'
 import { AudioPlayer } from '@/core/sound/AudioPlayer'
 import { useTexts } from '@/i18n'
 import { type OverlayHandle, showOverlay } from '../../components/overlay'
@@ -14,30 +15,32 @@ type AudioListSwitchProps = { sounds: string[]; style?: StyleProp<ViewStyle> }
 export const AudioListSwitch = ({ sounds, style }: AudioListSwitchProps) => {
   const t = useTexts()
   const [player] = useState(() => new AudioPlayer())
-  const [chosen, setChosen] = useState<number>()
+  const [title = t('test:replayAudio'), setTitle] = useState<string>()
   const [isPlaying, setIsPlaying] = useState(false)
   const place = useRef<View>(null)
   const list = useRef<OverlayHandle>(undefined)
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    const end = (isFinished: boolean, hasFailed?: boolean) => {
+      setIsPlaying(false)
+      // Otherwise the next one has taken its place.
+      if (isFinished || hasFailed) deviceBus.emit('EVENT_AUDIO_LIST_PLAY_END')
+    }
+    const stopHearing = deviceBus.on('EVENT_AUDIO_LIST_PLAY', ({ soundUri, title }) => {
+      player.play(soundUri, undefined, end)
+      setTitle(title)
+      setIsPlaying(true)
+    })
+    return () => {
+      stopHearing()
       player.destroy()
       list.current?.destroy()
-    },
-    [player],
-  )
+    }
+  }, [player])
 
-  const play = (index: number) => {
-    player.play(sounds[index]!, undefined, () => setIsPlaying(false))
-    setChosen(index)
-    setIsPlaying(true)
-  }
-  const title = chosen === undefined ? t('test:replayAudio') : t('test:audioIndex', { index: chosen + 1 })
   const open = () =>
     place.current?.measureInWindow((left, top) => {
       const onHide = () => list.current?.destroy()
-      list.current = showOverlay(
-        <AudioList count={sounds.length} place={{ left, top }} {...{ title, isPlaying, onHide }} onChoose={play} />,
-      )
+      list.current = showOverlay(<AudioList place={{ left, top }} {...{ sounds, title, isPlaying, onHide }} />)
     })
 
   return (

@@ -1,6 +1,7 @@
 import { withTimeout } from 'es-toolkit'
 import { useEffect, useRef, useState } from 'react'
 import { logLine } from '@/core/diagnostics/logLine'
+import { eventEmitter } from '@/core/events'
 import { downloadFiles } from '@/core/models/bookFiles'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { speakToFile } from '@/platform/textToSpeech'
@@ -47,6 +48,7 @@ export const useWordCard = (onClose: () => void) => {
       hide()
       const own = number.current
       setWord(word)
+      eventEmitter.emit('EVENT_BOOK_WORD_POPOVER', word.index)
       const find = () => findSound(sentenceToWords(word.token).join(' '))
       const sound = await withTimeout(find, patience).catch((error) => {
         logLine('word: cannot be spoken', word.token, String(error))
@@ -57,6 +59,7 @@ export const useWordCard = (onClose: () => void) => {
       setIsShown(true)
       timer.current = setTimeout(() => {
         hide()
+        eventEmitter.emit('EVENT_BOOK_WORD_POPOVER', -1)
         onClose()
       }, getCardTime(word.timing))
     },

@@ -9,8 +9,9 @@ import { type LessonActivity, lessonActivityModel } from '../lessonActivityModel
 import { BookContent } from './BookContent'
 import { findChant, getPages } from './pages'
 
-/** A song, a picture book or a text that belongs to a lesson. */
-const ReachBookPage = ({ lessonId, activityId }: { lessonId: number; activityId: number }) => {
+type ReachBookPageProps = { lessonId: number; activityId: number }
+
+const ReachBook = ({ lessonId, activityId }: ReachBookPageProps) => {
   const [activity, setActivity] = useState<LessonActivity>()
   const { hasFiles, isOpen, curtain, showPicture } = useOpening(async () => {
     fileModel.resetDownloadFileCount()
@@ -37,5 +38,8 @@ const ReachBookPage = ({ lessonId, activityId }: { lessonId: number; activityId:
     </BasePage>
   )
 }
+
+/** A song, a picture book or a text that belongs to a lesson. Another one is opened from the beginning. */
+const ReachBookPage = (props: ReachBookPageProps) => <ReachBook key={`${props.lessonId}/${props.activityId}`} {...props} />
 
 export default ReachBookPage

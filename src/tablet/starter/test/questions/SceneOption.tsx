@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
+import { deviceBus } from '@/core/events'
 import { Touchable } from '../../../components/touchable'
 import { findFilm } from '../films'
 import type { FilmHandle, Point, StarterOption } from '../types'
@@ -19,13 +20,13 @@ type SceneOptionProps = {
   isOnTop: boolean
   /** Says whether it is the right one. */
   judge(): boolean
-  /** Shows what the scene adds to the move, before it and after it; the second tells when it is over. */
-  playScene?: { before(): void; after(onEnd: () => void): void }
+  /** The scene has animations of its own: one plays along with the move, and one after it. */
+  hasLayers: boolean
   onOver(): void
 }
 
 /** Something in a scene that lives, and goes its way when it is chosen. */
-export const SceneOption = ({ option, away, moveMode, isDisabled, isOnTop, playScene, ...events }: SceneOptionProps) => {
+export const SceneOption = ({ option, away, moveMode, isDisabled, isOnTop, hasLayers, ...events }: SceneOptionProps) => {
   const { point, lottieUri, logoUri, lottieLoop = false, word } = option
   const film = useRef<FilmHandle>(null)
   const [isGone, setIsGone] = useState(false)
@@ -45,12 +46,12 @@ export const SceneOption = ({ option, away, moveMode, isDisabled, isOnTop, playS
     if (kind === SceneOptionMove.Freeze) return events.onOver()
     if (kind === SceneOptionMove.Outside) setIsLooping(true)
     setCourse(getMove(point, away, kind, height))
-    playScene?.before()
+    if (hasLayers) deviceBus.emit('EVENT_PLAY_EXTEND_ANIMATION', 0)
     const easing = Easing.inOut(Easing.ease)
     Animated.timing(time, { toValue: 1, delay: 50, duration: 800, easing, useNativeDriver: true }).start(({ finished }) => {
       if (!finished) return
-      if (playScene || kind === SceneOptionMove.Outside) setIsGone(true)
-      if (playScene) playScene.after(events.onOver)
+      if (hasLayers || kind === SceneOptionMove.Outside) setIsGone(true)
+      if (hasLayers) deviceBus.emit('EVENT_PLAY_EXTEND_ANIMATION', 1, events.onOver)
       else events.onOver()
     })
   }

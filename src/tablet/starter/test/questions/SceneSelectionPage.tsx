@@ -1,8 +1,10 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { deviceBus } from '@/core/events'
+import { useNewest } from '@/platform/useNewest'
 import { findFilm } from '../films'
 import { correctSound, incorrectSound } from '../starterTestSounds'
-import type { FilmHandle, Point, Segment, StarterOption, StarterTemplateInputs } from '../types'
+import type { FilmHandle, Point, StarterOption, StarterTemplateInputs } from '../types'
 import { FrontImageLayer, QuestionBackground } from './background'
 import { Film } from './Film'
 import { SceneOption } from './SceneOption'
@@ -43,17 +45,15 @@ export const SceneSelectionPage = (inputs: StarterTemplateInputs) => {
     { uri: question.lottie1Uri, point: question.lottie1Point },
   ]
   const hasLayers = layers.some(({ uri, point }) => uri && point)
-  const playLayer = (layer: number, segment?: Segment, onEnd?: () => void) => {
+  const playLayer = useNewest((layer: number, onEnd?: () => void) => {
     const film = films.current[layer]
-    if (film) film.play(segment, onEnd)
+    if (film) film.play(layer ? expected?.duration1 : expected?.duration, onEnd)
     else onEnd?.()
-  }
-  const playScene = hasLayers
-    ? {
-        before: () => playLayer(0, expected?.duration),
-        after: (onEnd: () => void) => playLayer(1, expected?.duration1, onEnd),
-      }
-    : undefined
+  })
+  useEffect(() => {
+    if (!isCurrentQuestion) return
+    return deviceBus.on('EVENT_PLAY_EXTEND_ANIMATION', (layer, onEnd) => playLayer.current(layer, onEnd))
+  }, [isCurrentQuestion])
 
   const judge = (option: Standing) => {
     if (!expected) return false
@@ -79,7 +79,7 @@ export const SceneSelectionPage = (inputs: StarterTemplateInputs) => {
           isDisabled={!round.isOpen}
           isOnTop={isRandom || option === expected}
           judge={() => judge(option)}
-          playScene={playScene}
+          hasLayers={hasLayers}
           onOver={round.goOn}
         />
       ))}
