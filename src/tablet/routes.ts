@@ -67,7 +67,8 @@ export type RouteParams = {
   RewardDetailPage: undefined
 
   MajorCoursePage: (Course & { fromPage?: string }) | undefined
-  CourseIntroPage: { courseId: number; hideStarter?: boolean }
+  /** The level of a course that the page does not know. */
+  CourseIntroPage: { courseId: number; level?: number; hideStarter?: boolean }
   MinorCoursePage: undefined
   ActivityCoursePage: { activityType?: number }
   StudyResourcePage: undefined
@@ -164,6 +165,7 @@ export type RouteParams = {
     unitIndex?: number
     /** A test that is not finished starts only in a course the learner has. */
     testLimit?: boolean
+    isOneToOne?: boolean
     levelColor?: string
     defaultTabKey?: number
     roomId?: number

@@ -10,10 +10,10 @@ import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 
-type FloatCardProps = { audioUrl: string; style?: StyleProp<ViewStyle>; onBeforePlay?(): void }
+type FloatCardProps = { audioUrl: string; style?: StyleProp<ViewStyle>; onBeforePlay?(): void; onAfterPlay?(): void }
 
 /** The artist's name beside a painting: a press lets the artist speak. */
-export const FloatCard = ({ audioUrl, style, onBeforePlay }: FloatCardProps) => {
+export const FloatCard = ({ audioUrl, style, onBeforePlay, onAfterPlay }: FloatCardProps) => {
   const t = useTexts()
   const { localNickname, nickname = '' } = userModel.use()
   const name = localNickname || nickname
@@ -21,6 +21,7 @@ export const FloatCard = ({ audioUrl, style, onBeforePlay }: FloatCardProps) => 
   const press = () => {
     onBeforePlay?.()
     toggle()
+    onAfterPlay?.()
   }
   return (
     <Touchable

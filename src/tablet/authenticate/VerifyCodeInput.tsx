@@ -77,16 +77,27 @@ type VerifyCodeInputProps = {
   timestamp: number
   maxLength?: number
   onSubmit?(): void
+  /** Comes before anything else when a code is asked for. */
+  onBeforeSend?(): void
   /** A voice call is offered in the second half of the wait. */
   onOfferVoice?(isOffered: boolean): void
 }
 
-export const VerifyCodeInput = ({ account, type, timestamp, maxLength = 4, onOfferVoice, ...input }: VerifyCodeInputProps) => {
+export const VerifyCodeInput = ({
+  account,
+  type,
+  timestamp,
+  maxLength = 4,
+  onBeforeSend,
+  onOfferVoice,
+  ...input
+}: VerifyCodeInputProps) => {
   const t = useTexts()
   const [isSending, setIsSending] = useState(false)
   const secondsLeft = useCountdown(timestamp, (left) => onOfferVoice?.(left > 0 && left <= 30))
 
   const send = async () => {
+    onBeforeSend?.()
     Keyboard.dismiss()
     if (getSecondsLeft(timestamp) > 1) return
     const error = findAccountError(account)

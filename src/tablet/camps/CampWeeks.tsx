@@ -18,6 +18,9 @@ const weekDays = 7
 const lessonStep = 2 * weekDays
 
 type Lesson = ReadingTimelineEntry
+/** `onPress` takes the place of opening it. */
+export type LessonItemProps = Lesson & { disabled?: boolean; onPress?(): void }
+
 type CampWeeksProps = {
   /** The class of the day stands before the first week. */
   camp?: CampClass

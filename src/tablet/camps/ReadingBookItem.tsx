@@ -12,13 +12,13 @@ import { Picture } from '../components/picture'
 import { size } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import type { Navigation } from '../routes'
+import type { LessonItemProps } from './CampWeeks'
 import { openLesson } from './enterCamp'
 import { showPurchaseCode } from './readingPurchase'
-import type { ReadingTimelineEntry } from './readingTimelinesModel'
 import { useHasReadingRight } from './useReadingRight'
 
 /** A picture book of the reading camp. Whoever may not read it is shown how to buy. */
-export const ReadingBookItem = ({ lessonDetail, status }: ReadingTimelineEntry) => {
+export const ReadingBookItem = ({ lessonDetail, status, disabled, onPress }: LessonItemProps) => {
   const navigation = useNavigation<Navigation>()
   const hasRight = useHasReadingRight()
   const isFrozen = membershipsModel.use(() => membershipsModel.isVipFrozen(AppId.Reading))
@@ -27,10 +27,11 @@ export const ReadingBookItem = ({ lessonDetail, status }: ReadingTimelineEntry) 
   const press = () => {
     if (!books?.length) return
     if (isLocked) showPurchaseCode(navigation.isFocused)
+    else if (onPress) onPress()
     else openLesson('reading', lessonDetail, navigation)
   }
   return (
-    <Touchable givesWay style={styles.item} onPress={press} accessibilityLabel={name}>
+    <Touchable givesWay style={styles.item} disabled={disabled} onPress={press} accessibilityLabel={name}>
       <CardView border={size(10)} shadowRadius={size(10)} offsetY={size(6)} shadowOpacity={0.1}>
         <ImagePlaceholder source={{ uri: logoUri && getStaticUrl(logoUri) }} resizeMode="cover" style={styles.cover}>
           <LinearGradient

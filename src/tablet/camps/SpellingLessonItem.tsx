@@ -8,18 +8,19 @@ import { Picture } from '../components/picture'
 import { size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
 import type { Navigation } from '../routes'
+import type { LessonItemProps } from './CampWeeks'
 import { openLesson } from './enterCamp'
-import type { ReadingTimelineEntry } from './readingTimelinesModel'
 
 /** A day of the spelling camp. */
-export const SpellingLessonItem = ({ lessonDetail, status }: ReadingTimelineEntry) => {
+export const SpellingLessonItem = ({ lessonDetail, status, disabled, onPress }: LessonItemProps) => {
   const navigation = useNavigation<Navigation>()
   const { name, logoUri } = lessonDetail
   return (
     <Touchable
       givesWay
       style={styles.item}
-      onPress={() => openLesson('spelling', lessonDetail, navigation)}
+      disabled={disabled}
+      onPress={onPress ?? (() => openLesson('spelling', lessonDetail, navigation))}
       accessibilityLabel={name}
     >
       <View>

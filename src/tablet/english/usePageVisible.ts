@@ -9,10 +9,10 @@ export const transitionTime = 400
 /** The system's own transition lets a covered page shine through. */
 const shinesThrough = device.os === 'android' && compareVersion(device.systemVersion, '10') >= 0
 
-/** Whether the page is to be drawn at all: on some tablets not while another screen lies above it. */
-export const usePageVisible = () => {
+/** Whether the page is to be drawn at all: on some tablets not while another screen lies above it. The page can decide, too. */
+export const usePageVisible = (isVisibleAtFirst = true) => {
   const navigation = useNavigation()
-  const [isVisible, setIsVisible] = useState(true)
+  const [isVisible, setIsVisible] = useState(isVisibleAtFirst)
   useEffect(() => {
     if (!shinesThrough) return
     let hiding: ReturnType<typeof setTimeout>
@@ -30,5 +30,5 @@ export const usePageVisible = () => {
       for (const unsubscribe of subscriptions) unsubscribe()
     }
   }, [navigation])
-  return isVisible
+  return [isVisible, setIsVisible] as const
 }

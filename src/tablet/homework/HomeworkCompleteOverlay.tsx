@@ -26,7 +26,7 @@ export const HomeworkCompleteOverlay = ({ onEnd }: { onEnd(): void }) => {
   }, [opacity])
   return (
     <Animated.View style={[styles.veil, { opacity }]} testID="homework-complete">
-      <AnimatedImageCache imageList={[ANIMATED_TEST_HAPPY.imageList]} />
+      <AnimatedImageCache imageList={[ANIMATED_TEST_HAPPY.imageList]} style={styles.tuki} />
       {isCheering && <AnimatedImage imageInfo={ANIMATED_TEST_HAPPY} style={styles.tuki} />}
     </Animated.View>
   )

@@ -12,8 +12,11 @@ import { bookVipModel, type ShelvedBook } from './bookModels'
 
 type BookItemProps = {
   book: Pick<ShelvedBook, 'id' | 'name' | 'logoUri'> & Partial<ShelvedBook>
-  /** Without it the book is only shown, and bears no marks. */
+  /** Without it the book is only shown. */
   onPress?(): void
+  /** Leaves out the marks, as for every book that is only shown. */
+  hideIcon?: boolean
+  disabled?: boolean
   /** The shelf needs small pictures. */
   isSmall?: boolean
   style?: ViewStyle
@@ -33,11 +36,11 @@ const Marks = ({ book }: Pick<BookItemProps, 'book'>) => {
 }
 
 /** A picture book, closed. */
-export const BookItem = ({ book, onPress, isSmall = false, style }: BookItemProps) => (
-  <Touchable style={[styles.book, style]} givesWay onPress={onPress} accessibilityLabel={book.name}>
+export const BookItem = ({ book, onPress, hideIcon = !onPress, disabled, isSmall = false, style }: BookItemProps) => (
+  <Touchable style={[styles.book, style]} givesWay disabled={disabled} onPress={onPress} accessibilityLabel={book.name}>
     <DefaultImage url={isSmall ? toThumbnail(book.logoUri) : book.logoUri} style={styles.cover} />
     <View style={styles.spine} />
-    {!!onPress && <Marks book={book} />}
+    {!hideIcon && <Marks book={book} />}
   </Touchable>
 )
 

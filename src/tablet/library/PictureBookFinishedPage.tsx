@@ -68,7 +68,7 @@ const PictureBookFinishedPage = ({ id }: RouteParams['PictureBookFinishedPage'])
           <Button large title={t('common:done')} style={styles.done} onPress={leave} />
         </Animated.View>
       </BasePage>
-      <AnimatedImageCache imageList={[ANIMATED_TEST_HAPPY.imageList]} />
+      <AnimatedImageCache imageList={[ANIMATED_TEST_HAPPY.imageList]} style={styles.tuki} />
       {isCelebrating && (
         <View style={styles.veil}>
           <AnimatedImage imageInfo={ANIMATED_TEST_HAPPY} style={styles.tuki} finishedEvent={() => setIsCelebrating(false)} />

@@ -16,8 +16,10 @@ import type { PianoBookSummary } from './pianoModels'
 const columnStep = 6
 const growingTime = 500
 
-const PianoBookItem = ({ name, logoUri, onPress }: PianoBookSummary & { onPress(): void }) => (
-  <Touchable givesWay style={styles.book} onPress={onPress} accessibilityLabel={name}>
+type PianoBookItemProps = PianoBookSummary & { disabled?: boolean; onPress(): void }
+
+export const PianoBookItem = ({ name, logoUri, disabled, onPress }: PianoBookItemProps) => (
+  <Touchable givesWay style={styles.book} disabled={disabled} onPress={onPress} accessibilityLabel={name}>
     <ImagePlaceholder
       source={{ uri: logoUri && getStaticUrl(logoUri) }}
       resizeMode="cover"

@@ -189,8 +189,7 @@ const PlacementTestPage = ({ seriesId }: { seriesId?: CourseSeriesId }) => {
         <View style={styles.card}>
           {isNotSuitable && (
             <View style={styles.notSuitable}>
-              <NotSuitableSection />
-              {!isTooYoungOrOld && <SurveyNextButton title={t('common:close')} style={styles.next} onPress={close} />}
+              <NotSuitableSection nextHandle={isTooYoungOrOld ? undefined : close} />
             </View>
           )}
           {step === PlacementTestStep.UserInfo && <PlacementUserInfoSection {...section} />}

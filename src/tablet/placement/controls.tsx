@@ -14,12 +14,13 @@ import { Touchable } from '../components/touchable'
 
 type Look = { isAdultStyle?: boolean }
 
-export const SurveyStepTitle = ({ title, subtitle, isAdultStyle = false }: Look & { title: string; subtitle: string }) => (
+type StepTitleProps = Look & { title: string; subtitle: string; subtitleStyle?: StyleProp<TextStyle> }
+export const SurveyStepTitle = ({ title, subtitle, subtitleStyle, isAdultStyle = false }: StepTitleProps) => (
   <View style={styles.heading}>
     <Text bold style={[styles.title, isAdultStyle && styles.titleAdult]} accessibilityRole="header">
       {title}
     </Text>
-    <Text style={styles.subtitle}>{subtitle}</Text>
+    <Text style={[styles.subtitle, subtitleStyle]}>{subtitle}</Text>
   </View>
 )
 
@@ -43,10 +44,27 @@ export const SurveyNextButton = ({ title, titleStyle, isAdultStyle = false, styl
   )
 }
 
-type OptionButtonProps = Look & { title: string; selected: boolean; role?: 'radio' | 'checkbox'; onPress(): void }
-export const SurveyOptionButton = ({ title, selected, role = 'radio', isAdultStyle = false, onPress }: OptionButtonProps) => (
+type OptionButtonProps = Look & {
+  title: string
+  selected: boolean
+  role?: 'radio' | 'checkbox'
+  style?: StyleProp<ViewStyle>
+  onPress(): void
+}
+export const SurveyOptionButton = ({
+  title,
+  selected,
+  role = 'radio',
+  isAdultStyle = false,
+  style,
+  onPress,
+}: OptionButtonProps) => (
   <Touchable
-    style={[isAdultStyle ? styles.optionAdult : styles.option, selected && { backgroundColor: getPrimaryColor(!isAdultStyle) }]}
+    style={[
+      isAdultStyle ? styles.optionAdult : styles.option,
+      selected && { backgroundColor: getPrimaryColor(!isAdultStyle) },
+      style,
+    ]}
     accessibilityRole={role}
     aria-checked={selected}
     accessibilityLabel={title}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useTexts } from '@/i18n'
 import { Loop } from '@/platform/loop'
 import record from '@/static/art-course/record.svg'
@@ -10,23 +10,39 @@ import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 
-type RecorderButtonProps = { isRecording: boolean; seconds: number; hasRecording: boolean; onPress(): void }
+type RecorderButtonProps = {
+  isRecording: boolean
+  seconds: number
+  hasRecording: boolean
+  /** Stands before the seconds. */
+  textPrefix?: string
+  style?: {
+    containStyle?: StyleProp<ViewStyle>
+    circleStyle?: StyleProp<ViewStyle>
+    iconStyle?: StyleProp<ImageStyle>
+    textStyle?: StyleProp<TextStyle>
+  }
+  onPress(): void
+}
 
 /** Starts and ends a recording, or makes room for another one. */
-export const RecorderButton = ({ isRecording, seconds, hasRecording, onPress }: RecorderButtonProps) => {
+export const RecorderButton = ({ isRecording, seconds, hasRecording, textPrefix, style, onPress }: RecorderButtonProps) => {
   const t = useTexts()
-  const label = t('submit:recording')
   return (
-    <Touchable style={styles.button} onPress={onPress} accessibilityLabel={t(isRecording ? 'spoken:stop' : 'spoken:record')}>
-      <View style={styles.disc}>
-        <Picture source={isRecording ? recording : hasRecording ? recordAgain : record} style={styles.icon} />
+    <Touchable
+      style={[styles.button, style?.containStyle]}
+      onPress={onPress}
+      accessibilityLabel={t(isRecording ? 'spoken:stop' : 'spoken:record')}
+    >
+      <View style={[styles.disc, style?.circleStyle]}>
+        <Picture source={isRecording ? recording : hasRecording ? recordAgain : record} style={[styles.icon, style?.iconStyle]} />
       </View>
       {isRecording && (
         <>
           <Loop duration={1000} at={[0, 1]} turn={[0, 360]} isSteady style={styles.ring}>
             <Picture source={ring} style={StyleSheet.absoluteFill} />
           </Loop>
-          <Text bold style={styles.time}>{`${label}${seconds}s`}</Text>
+          <Text bold style={[styles.time, style?.textStyle]}>{`${textPrefix ?? t('submit:recording')}${seconds}s`}</Text>
         </>
       )}
     </Touchable>

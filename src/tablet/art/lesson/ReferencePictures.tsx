@@ -6,22 +6,35 @@ import { useTexts } from '@/i18n'
 import closePicture from '@/static/icons/close_white.svg'
 import { DefaultImage } from '../../components/defaultImage'
 import { Icon } from '../../components/icon'
-import { type OverlayHandle, showOverlay } from '../../components/overlay'
+import { type OpenOverlay, openOverlay } from '../../components/overlay'
 import { useBackKey } from '../../components/popIn'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 
 const below = 500
 
+type Options = {
+  /** Else they are there at once. */
+  showAnimated?: boolean
+  /** Else only whoever shows them takes them away. */
+  dismissOnTouchOutside?: boolean
+}
+type ReferencePicturesProps = Options & { reference: string[]; onHide(): void }
+
 /** Pictures that a teacher refers to, on a band along the lower edge. The painting above it can still be touched. */
-const ReferencePicturesView = ({ reference, onHide }: { reference: string[]; onHide(): void }) => {
+const ReferencePicturesView = ({
+  reference,
+  showAnimated = true,
+  dismissOnTouchOutside = true,
+  onHide,
+}: ReferencePicturesProps) => {
   const t = useTexts()
-  const shift = useRef(new Animated.Value(below)).current
+  const shift = useRef(new Animated.Value(showAnimated ? below : 0)).current
   const move = (toValue: number) => Animated.timing(shift, { toValue, duration: 250, useNativeDriver: true })
   // biome-ignore lint/correctness/useExhaustiveDependencies: it comes up once
   useEffect(() => move(0).start(), [])
   const close = () => move(below).start(onHide)
-  useBackKey(close)
+  useBackKey(close, { isActive: dismissOnTouchOutside })
   return (
     <View style={styles.layer} testID="reference-pictures">
       <Animated.View style={[styles.band, { transform: [{ translateY: shift }] }]}>
@@ -38,22 +51,22 @@ const ReferencePicturesView = ({ reference, onHide }: { reference: string[]; onH
             <DefaultImage key={uri} url={getStaticUrl(uri)} style={styles.picture} />
           ))}
         </ScrollView>
-        <Icon source={closePicture} label={t('spoken:close')} style={styles.close} onPress={close} />
+        {dismissOnTouchOutside && <Icon source={closePicture} label={t('spoken:close')} style={styles.close} onPress={close} />}
       </Animated.View>
     </View>
   )
 }
 
-let sibling: OverlayHandle | undefined
+let open: OpenOverlay | undefined
 
 /** One row of pictures at a time. Whatever else the learner does on the page takes it away. */
 export const ReferencePictures = {
-  show: (reference: string[]) => {
+  show: (reference: string[], options?: Options) => {
     ReferencePictures.hide()
-    const overlay = showOverlay(<ReferencePicturesView reference={reference} onHide={() => overlay.destroy()} />)
-    sibling = overlay
+    open = openOverlay((onHide) => <ReferencePicturesView {...options} reference={reference} onHide={onHide} />)
+    return open
   },
-  hide: () => sibling?.destroy(),
+  hide: () => open?.sibling.destroy(),
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native'
-import { StyleSheet } from 'react-native'
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { useVoice } from '@/core/sound/useVoice'
 import { useTexts } from '@/i18n'
 import play1 from '@/static/test/play_1.svg'
@@ -26,11 +25,23 @@ type VoicePillProps = {
   width?: number
   color?: string
   style?: StyleProp<ViewStyle>
+  imgStyle?: StyleProp<ImageStyle>
+  textStyle?: StyleProp<TextStyle>
   onPlay?(): void
+  onLongPress?(): void
 }
 
 /** Somebody's voice, with the seconds that are left of it. */
-export const VoicePill = ({ url, width, color = theme.text_color_inverse, style, onPlay }: VoicePillProps) => {
+export const VoicePill = ({
+  url,
+  width,
+  color = theme.text_color_inverse,
+  style,
+  imgStyle,
+  textStyle,
+  onPlay,
+  onLongPress,
+}: VoicePillProps) => {
   const t = useTexts()
   const { isPlaying, seconds, secondsLeft, toggle } = useVoice(url)
   const length = `${Math.round(secondsLeft)}"`
@@ -44,10 +55,16 @@ export const VoicePill = ({ url, width, color = theme.text_color_inverse, style,
       givesWay
       style={[styles.pill, style, !!width && { width: width * getWidthRate(seconds) }]}
       onPress={press}
+      onLongPress={onLongPress}
       accessibilityLabel={`${t(isPlaying ? 'spoken:stop' : 'spoken:play')} ${length}`}
     >
-      <SoundAnimatedIcon animating={isPlaying} iconList={frames} frameTime={500} style={[styles.icon, { tintColor: color }]} />
-      <Text style={[styles.seconds, { color }]}>{length}</Text>
+      <SoundAnimatedIcon
+        animating={isPlaying}
+        iconList={frames}
+        frameTime={500}
+        style={[styles.icon, { tintColor: color }, imgStyle]}
+      />
+      <Text style={[styles.seconds, { color }, textStyle]}>{length}</Text>
     </Touchable>
   )
 }

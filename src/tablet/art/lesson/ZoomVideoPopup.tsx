@@ -2,14 +2,14 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { getVideoSnapshot } from '@/core/utils/url'
 import { useWindowSize } from '@/platform/screen'
-import { type OverlayHandle, showOverlay } from '../../components/overlay'
+import { type OpenOverlay, openOverlay } from '../../components/overlay'
 import { VideoPlayer } from '../../components/videoPlayer'
 
 type PopupProps = {
   videoUrl: string
   /** The point on the screen out of which it grows. */
-  offsetX: number
-  offsetY: number
+  offsetX?: number
+  offsetY?: number
   onHide(): void
 }
 
@@ -17,7 +17,7 @@ type PopupProps = {
 const reach = 1.88
 
 /** A film that is uncovered by a growing circle, while its picture stands still. */
-const ZoomVideoPopupView = ({ videoUrl, offsetX, offsetY, onHide }: PopupProps) => {
+const ZoomVideoPopupView = ({ videoUrl, offsetX = 388, offsetY = 388, onHide }: PopupProps) => {
   const { width, height } = useWindowSize()
   const opened = useRef(new Animated.Value(0)).current
   const isClosing = useRef(false)
@@ -58,15 +58,16 @@ const ZoomVideoPopupView = ({ videoUrl, offsetX, offsetY, onHide }: PopupProps) 
   )
 }
 
-let sibling: OverlayHandle | undefined
+let open: OpenOverlay | undefined
 
 /** One at a time. */
 export const ZoomVideoPopup = {
   show: (film: Omit<PopupProps, 'onHide'>) => {
-    sibling?.destroy()
-    const overlay = showOverlay(<ZoomVideoPopupView {...film} onHide={() => overlay.destroy()} />)
-    sibling = overlay
+    ZoomVideoPopup.hide()
+    open = openOverlay((onHide) => <ZoomVideoPopupView {...film} onHide={onHide} />)
+    return open
   },
+  hide: () => open?.sibling.destroy(),
 }
 
 const styles = StyleSheet.create({

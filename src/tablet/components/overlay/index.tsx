@@ -28,6 +28,19 @@ export const showOverlay = (element: ReactElement, options: Options = {}): Overl
   return { destroy: () => change(layers.filter((layer) => layer.id !== id)) }
 }
 
+/** Something open that closes by itself. Its `sibling` takes it away at once; `isDestroy` tells whether it has closed. */
+export type OpenOverlay = { isDestroy: boolean; sibling: OverlayHandle }
+
+/** `draw` gets what it has to call when it has closed. */
+export const openOverlay = (draw: (onHide: () => void) => ReactElement, options?: Options) => {
+  const onHide = () => {
+    open.isDestroy = true
+    open.sibling.destroy()
+  }
+  const open: OpenOverlay = { isDestroy: false, sibling: showOverlay(draw(onHide), options) }
+  return open
+}
+
 /** For whoever goes somewhere else, and must not find what belonged to the page before. */
 export const clearOverlays = () => change(layers.filter(({ isOfApp }) => isOfApp))
 learnerLeft.on(clearOverlays)

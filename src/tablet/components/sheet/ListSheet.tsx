@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import tick from '@/static/icons/check_on.svg'
 import tickAdult from '@/static/icons/check_on_adult.svg'
-import { showOverlay } from '../overlay'
+import { openOverlay } from '../overlay'
 import { Picture, type PictureSource } from '../picture'
 import { Text } from '../text'
 import { size, theme } from '../theme'
@@ -21,13 +21,9 @@ type ListSheetOptions = {
 
 /** A few lines to choose from, above everything. */
 export const ListSheet = {
-  show: ({ title, hasHeader = true, rows, isAdultStyle, staysOpen, closesOutside }: ListSheetOptions) => {
-    const sheet = showOverlay(
-      <Sheet
-        {...{ title, hasHeader, isAdultStyle, closesOutside }}
-        style={!hasHeader && styles.rowsAlone}
-        onHide={() => sheet.destroy()}
-      >
+  show: ({ title, hasHeader = true, rows, isAdultStyle, staysOpen, closesOutside }: ListSheetOptions) =>
+    openOverlay((onHide) => (
+      <Sheet {...{ title, hasHeader, isAdultStyle, closesOutside }} style={!hasHeader && styles.rowsAlone} onHide={onHide}>
         {(close) =>
           rows.map(({ text, picture, isChosen, onPress }, index) => {
             const choose = () => {
@@ -47,9 +43,8 @@ export const ListSheet = {
             )
           })
         }
-      </Sheet>,
-    )
-  },
+      </Sheet>
+    )),
 }
 
 const styles = StyleSheet.create({

@@ -6,9 +6,10 @@ import { pressByKey } from '@/platform/keyControl'
 import { autoApplyFont, type FontStyle, GothamFont, HYZhengYuanFont } from '../theme'
 
 type Bold = { bold?: boolean }
+type TextRef = { ref?: Ref<NativeText> }
 
 /** A text in the interface's own font. It keeps its size whatever the device's text size is, since layouts are fixed. */
-export const Text = ({ bold, style, ...props }: TextProps & Bold) => {
+export const Text = ({ bold, style, ...props }: TextProps & TextRef & Bold) => {
   useTexts()
   return <NativeText allowFontScaling={false} {...pressByKey(props)} {...props} style={[autoApplyFont(bold), style]} />
 }
@@ -25,7 +26,7 @@ export const I18nText = ({
   forceFontStyle,
   style,
   ...props
-}: TextProps & { isBold?: boolean; forceFontStyle?: FontStyle }) => {
+}: TextProps & TextRef & { isBold?: boolean; forceFontStyle?: FontStyle }) => {
   const { fontFamily: _, ...own } = StyleSheet.flatten(style) ?? {}
   const font = isChineseString([props.children].flat().join('')) ? HYZhengYuanFont : GothamFont
   const face = isBold || own.fontWeight === 'bold' ? font.bold : font.normal

@@ -9,18 +9,19 @@ import { useTexts } from '@/i18n'
 import { DropdownSelect } from '../../components/dropdownSelect'
 import { BasePage } from '../../components/page'
 import { size, theme } from '../../components/theme'
+import type { RouteParams } from '../../routes'
 import { CourseIntroUnits } from './CourseIntroUnits'
 import { courseIntroModel } from './courseIntroModel'
 
-type CourseIntroPageProps = { courseId: number; hideStarter?: boolean }
+type CourseIntroPageProps = RouteParams['CourseIntroPage']
 
 /** What each level of the major course teaches, lesson by lesson. */
-export default function CourseIntroPage({ courseId: firstId, hideStarter }: CourseIntroPageProps) {
+export default function CourseIntroPage({ courseId: firstId, level: firstLevel, hideStarter }: CourseIntroPageProps) {
   const t = useTexts()
   const [courseId, setCourseId] = useState(firstId)
   const load = useAsyncLoad([courseId], () => courseIntroModel.getCourse(courseId))
   const units = courseIntroModel.use((courses) => courses[courseId])?.chapters.filter(({ lessons }) => lessons.length) ?? []
-  const level = BASE_COURSE_INTRO.find(({ id }) => id === courseId)?.level
+  const level = BASE_COURSE_INTRO.find(({ id }) => id === courseId)?.level ?? firstLevel
   return (
     <>
       <BasePage

@@ -70,7 +70,7 @@ export default function EnglishLessonDetailPage({
   isOneToOne,
 }: EnglishLessonDetailPageProps) {
   const t = useTexts()
-  const isVisible = usePageVisible()
+  const [isVisible] = usePageVisible()
   useLessonSound()
   const load = useFetch(() =>
     Promise.all([

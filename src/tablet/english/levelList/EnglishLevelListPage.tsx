@@ -80,13 +80,13 @@ export default function EnglishLevelListPage({
       isGroundFading={isBase}
       isOwnLevel={isOwnLevel}
       onChoose={choose}
-      renderCorner={({ id: courseId }) =>
+      renderCorner={(course) =>
         isBase && (
           <Icon
             source={detail}
             label={t('courseIntro:pageTitle')}
             style={{ width: size(58), height: size(58) }}
-            onPress={() => navigation.navigate('CourseIntroPage', { courseId, hideStarter })}
+            onPress={() => navigation.navigate('CourseIntroPage', { courseId: course.id, level: course.level, hideStarter })}
           />
         )
       }

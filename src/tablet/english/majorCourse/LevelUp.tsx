@@ -4,7 +4,7 @@ import { getLevelName } from '@/core/utils'
 import light from '@/static/course/level_up_light.svg'
 import tuki from '@/static/course/level_up_tuki.svg'
 import star from '@/static/icons/star.svg'
-import { showOverlay } from '../../components/overlay'
+import { openOverlay } from '../../components/overlay'
 import { Picture } from '../../components/picture'
 import { ownLayer } from '../../components/popIn'
 import { size } from '../../components/theme'
@@ -126,9 +126,7 @@ const LevelUp = ({ level, onEnd }: { level: number; onEnd(): void }) => {
 }
 
 /** Celebrates the next level above everything else, for a moment. */
-export const showLevelUp = (level: number) => {
-  const overlay = showOverlay(<LevelUp level={level} onEnd={() => overlay.destroy()} />)
-}
+export const showLevelUp = (level: number) => openOverlay((onHide) => <LevelUp level={level} onEnd={onHide} />)
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const styles = StyleSheet.create({

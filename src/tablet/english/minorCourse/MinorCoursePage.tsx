@@ -21,7 +21,7 @@ const room = 3
 /** The courses that go along with the major one: phonics, where the learner has it. */
 export default function MinorCoursePage() {
   const t = useTexts()
-  const isVisible = usePageVisible()
+  const [isVisible] = usePageVisible()
   const load = useFetch(() => Promise.all([userCourseListModel.getCourseList(), courseListModel.getCourseList()]))
   const ownCourses = userCourseListModel.use()
   const isOpen = hasPhonics(ownCourses, userModel.use())

@@ -28,7 +28,7 @@ const scrolledAway = 60
 /** How the last test of a series went: no other level follows. */
 export default function GradeTestResultPage({ courseId }: { courseId: number }) {
   const t = useTexts()
-  const isVisible = usePageVisible()
+  const [isVisible] = usePageVisible()
   const [isScrolled, setIsScrolled] = useState(false)
   const test = useLevelTest(courseId, TestType.Grade)
   const { load, summary, isPassed, canRestudy, restudy } = test

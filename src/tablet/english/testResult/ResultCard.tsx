@@ -30,7 +30,7 @@ export const ResultCard = ({ title, hasRibbon = false, isPassed, style, children
           {title}
         </Text>
       </View>
-      {hasRibbon && <Picture source={ribbon} style={styles.ribbon} />}
+      {hasRibbon && <Picture source={ribbon} style={[styles.ribbon, hasMascot && styles.lowRibbon]} />}
     </View>
   )
 }
@@ -71,4 +71,5 @@ const styles = StyleSheet.create({
     width: size(62),
     height: size(62),
   },
+  lowRibbon: { top: size(117) },
 })

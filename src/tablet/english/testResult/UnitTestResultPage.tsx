@@ -30,7 +30,7 @@ type UnitTestResultPageProps = { courseId: number; lessonId: number; seriesId?: 
 export default function UnitTestResultPage({ courseId, lessonId, seriesId, isAdultStyle = false }: UnitTestResultPageProps) {
   const t = useTexts()
   const navigation = useNavigation()
-  const isVisible = usePageVisible()
+  const [isVisible] = usePageVisible()
   const load = useFetch(() => userLessonModel.getLesson(courseId, lessonId, false))
   const { overall, testLessons = [], ...scores } = userLessonModel.use((lessons) => lessons[lessonId])?.testSummary ?? {}
   const isResetting = testModel.retest.useLoading()

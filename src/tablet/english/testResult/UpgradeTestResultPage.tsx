@@ -81,7 +81,7 @@ export default function UpgradeTestResultPage({
 }: UpgradeTestResultPageProps) {
   const t = useTexts()
   const navigation = useNavigation()
-  const isVisible = usePageVisible()
+  const [isVisible] = usePageVisible()
   const test = useLevelTest(courseId, TestType.Upgrade)
   const { load, summary, isPassed } = test
   const user = userModel.use()

@@ -16,6 +16,8 @@ const pictureSizes: Record<number, { side: number; gap: number }> = { 3: { side:
 const getPictureSize = (amount: number) => pictureSizes[amount] ?? { side: 360, gap: 40 }
 
 export type ChoiceOptionsProps = Pick<QuestionProps, 'question' | 'answer' | 'mode' | 'isComplete' | 'onAnswer'> & {
+  /** Else they stand in the question's own order. */
+  isShuffled?: boolean
   /** Rows hold two options, a column one. */
   direction?: OptionDirection
   /** In design units; without it they are as large as their number allows. */
@@ -23,22 +25,25 @@ export type ChoiceOptionsProps = Pick<QuestionProps, 'question' | 'answer' | 'mo
   /** The signs of "true" and "false". */
   hideIcons?: boolean
   optionStyle?: StyleProp<ViewStyle>
+  optionImageStyle?: StyleProp<ViewStyle>
   onLayout?(event: LayoutChangeEvent): void
   style?: StyleProp<ViewStyle>
 }
 
 /** What can be chosen in a question, whatever it is made of. It shows the choice, and the result where there is one. */
 export const ChoiceOptions = ({
+  isShuffled = true,
   direction = OptionDirection.Row,
   pictures,
   hideIcons,
   optionStyle,
+  optionImageStyle,
   onLayout,
   style,
   ...state
 }: ChoiceOptionsProps) => {
   const { question, answer, onAnswer } = state
-  const [order] = useState(() => shuffleOption(question.options))
+  const [order] = useState(() => (isShuffled ? shuffleOption(question.options) : (question.options ?? []).map(({ id }) => id)))
   const choices = getChoices(question, order, answer)
   const isPictures = pictureTypes.includes(question.type)
   const options = choices.map((choice) => ({
@@ -61,6 +66,8 @@ export const ChoiceOptions = ({
             size={size(side)}
             gap={index ? size(gap) : 0}
             showsName={!hideNames && question.enableOptionText !== false}
+            style={optionStyle}
+            imageStyle={optionImageStyle}
           />
         ))}
       </View>

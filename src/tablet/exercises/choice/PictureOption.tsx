@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { OptionStatus } from '@/core/constants/tests'
 import { useSharedSound } from '@/core/sound/useSharedSound'
 import { Picture } from '../../components/picture'
@@ -26,6 +26,9 @@ type PictureOptionProps = OptionProps & {
   size: number
   gap: number
   showsName: boolean
+  style?: StyleProp<ViewStyle>
+  /** Of the picture alone, without its name. */
+  imageStyle?: StyleProp<ViewStyle>
 }
 
 /** A picture that says its name when it is touched, also after the question has been answered. */
@@ -39,6 +42,8 @@ export const PictureOption = ({
   size,
   gap,
   showsName,
+  style,
+  imageStyle,
 }: PictureOptionProps) => {
   const { scale, bounce } = useBounce()
   const { isPlaying, play } = useSharedSound()
@@ -49,9 +54,9 @@ export const PictureOption = ({
   }
   const dimmed = isDimmed(status)
   return (
-    <Animated.View style={{ width: size, marginLeft: gap, transform: [{ scale }] }}>
+    <Animated.View style={[{ width: size, marginLeft: gap }, style, { transform: [{ scale }] }]}>
       <Touchable
-        style={[styles.picture, { height: size }]}
+        style={[styles.picture, { height: size }, imageStyle]}
         activeOpacity={1}
         onPress={press}
         accessibilityRole="radio"

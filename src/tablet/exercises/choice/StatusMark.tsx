@@ -9,6 +9,7 @@ import pictureSelected from '@/static/test/picture_selected.svg'
 import selected from '@/static/test/selected.svg'
 import { Picture, type PictureSource } from '../../components/picture'
 import { size } from '../../components/theme'
+import { Touchable } from '../../components/touchable'
 import { testTheme } from '../testTheme'
 
 type Marks = Partial<Record<OptionStatus, PictureSource>>
@@ -49,21 +50,33 @@ export const PictureMark = ({ status, marks = pictureMarks, style }: PictureMark
   <Mark key={status} status={status} marks={marks} choosingTime={350} style={[styles.onPicture, style]} />
 )
 
+type StatusCheckboxProps = {
+  status: OptionStatus
+  /** Else touches go to what lies below it. */
+  onPress?(): void
+  style?: StyleProp<ViewStyle>
+}
+
 /** Shows whether an option is chosen, and how that was judged. */
-export const StatusCheckbox = ({ status }: { status: OptionStatus }) => {
+export const StatusCheckbox = ({ status, onPress, style }: StatusCheckboxProps) => {
   const isFaded = status === Correct || status === Incorrect || status === Other
   return (
-    <View style={styles.box}>
+    <Touchable
+      style={[styles.box, !onPress && styles.untouchable, style]}
+      activeOpacity={testTheme.active_opacity}
+      onPress={onPress}
+    >
       <View style={[styles.square, isFaded && styles.faded]} />
       <Mark key={status} status={status} marks={boxMarks} choosingTime={400} style={StyleSheet.absoluteFill} />
-    </View>
+    </Touchable>
   )
 }
 
 const styles = StyleSheet.create({
   mark: { position: 'absolute', pointerEvents: 'none' },
   onPicture: { alignSelf: 'center', width: size(58), height: size(58) },
-  box: { width: size(50), height: size(50), alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  box: { width: size(50), height: size(50), alignItems: 'center', justifyContent: 'center' },
+  untouchable: { pointerEvents: 'none' },
   square: {
     width: size(30),
     height: size(30),

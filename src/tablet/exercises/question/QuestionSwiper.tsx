@@ -22,12 +22,14 @@ export type SwiperProps = {
   /** Missing on the first card, and on the last. */
   onPrevious?(): void
   onNext?(): void
+  /** Without the card: it is as large as its content, or as `style` says. */
+  noBaseStyle?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
 /** A card on the desk: it can be pushed aside for the one before or the one after it. */
-export const QuestionSwiper = ({ from, isLeaving = false, children, style, ...props }: SwiperProps) => {
+export const QuestionSwiper = ({ from, isLeaving = false, noBaseStyle = false, children, style, ...props }: SwiperProps) => {
   const [x] = useState(() => new Animated.Value(from === 'right' ? outside : from === 'left' ? -outside : 0))
   const [isDragged, setIsDragged] = useState(false)
   const latest = useNewest({ ...props, isLeaving })
@@ -75,7 +77,7 @@ export const QuestionSwiper = ({ from, isLeaving = false, children, style, ...pr
 
   const scale = x.interpolate({ inputRange: [-outside, 0, outside], outputRange: [0.8, 1, 0.8] })
   return (
-    <Animated.View style={[styles.card, style, { transform: [{ translateX: x }, { scale }] }]} {...panHandlers}>
+    <Animated.View style={[!noBaseStyle && styles.card, style, { transform: [{ translateX: x }, { scale }] }]} {...panHandlers}>
       {/* What lay under the finger when the drag began is not pressed when it ends. */}
       <View style={[styles.content, isDragged && styles.untouchable]}>{children}</View>
     </Animated.View>

@@ -100,7 +100,7 @@ export const ResultAnimatedPage = ({ combo, titles, tabX, isExam, isAdultStyle, 
   const isWideLabel = !isCn() && !isJa() && !isKo()
   return (
     <Animated.View style={[styles.veil, { opacity }]} testID="stars">
-      {!isAdultStyle && <AnimatedImageCache imageList={[reaction.imageList]} />}
+      {!isAdultStyle && <AnimatedImageCache imageList={[reaction.imageList]} style={styles.reaction} />}
       {!isAdultStyle && isReacting && <AnimatedImage imageInfo={reaction} style={styles.reaction} />}
       {!isExam && (
         <>

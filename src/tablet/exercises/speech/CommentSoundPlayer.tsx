@@ -1,7 +1,8 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useEffect } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useVoice } from '@/core/sound/useVoice'
 import { useTexts } from '@/i18n'
+import { useNewest } from '@/platform/useNewest'
 import { Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -21,12 +22,20 @@ type CommentSoundPlayerProps = {
   icon?: Omit<ComponentProps<typeof SoundAnimatedIcon>, 'animating' | 'frameTime'>
   color?: string
   style?: StyleProp<ViewStyle>
+  /** Whether it can be heard, at each change. */
+  onPlaying?(isPlaying: boolean): void
 }
 
 /** What somebody has said about a piece of work. */
-export const CommentSoundPlayer = ({ url, isCounting, icon, color, style }: CommentSoundPlayerProps) => {
+export const CommentSoundPlayer = ({ url, isCounting, icon, color, style, onPlaying }: CommentSoundPlayerProps) => {
   const t = useTexts()
   const { seconds, secondsLeft, isPlaying, toggle } = useVoice(url)
+  const tell = useNewest(onPlaying)
+  useEffect(() => {
+    if (!isPlaying) return
+    tell.current?.(true)
+    return () => tell.current?.(false)
+  }, [isPlaying])
   const format = () => (isCounting ? formatLength(secondsLeft).replace(/'0"$/, "'") : formatLength(seconds ?? 0))
   const length = seconds === undefined ? '' : format()
   return (

@@ -67,6 +67,10 @@ export const RecognitionControl = ({
   const promptSeconds = usePromptSeconds(answerSoundUri || soundUri)
   const [wasAnswered] = useState(!!result)
   const attempts = useRef(0)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another sentence is read for the first time
+  useEffect(() => {
+    attempts.current = 0
+  }, [recordName])
   const hasStartedByItself = useRef(false)
   const doneSound = useTimer()
   const starsSound = useTimer()

@@ -37,7 +37,7 @@ const SoundBars = () => (
 type RecordPlayButtonProps = {
   /** The learner's recording. */
   path: string
-  /** Plays it when this turns on. */
+  /** Plays it at once, and each new one. */
   autoPlay?: boolean
   /** Also called when the recording cannot be played. */
   onPlayEnd?(): void
@@ -49,22 +49,24 @@ export const RecordPlayButton = ({ path, autoPlay = false, onPlayEnd, style }: R
   const t = useTexts()
   const { headerSmall } = userModel.use()
   const { isPlaying, play: playSound } = useSharedSound()
-  const start = () => {
-    if (isPlaying) return
-    playSound(path, {
+  const start = (recording: string) =>
+    playSound(recording, {
       onEnd: (_, hasFailed) => {
         if (hasFailed) Alert.show({ type: AlertType.Despair, content: t('test:audioNotFound') })
         onPlayEnd?.()
       },
     })
-  }
   const latest = useNewest(start)
   useEffect(() => {
-    if (autoPlay) latest.current()
-  }, [autoPlay])
+    if (autoPlay) latest.current(path)
+  }, [autoPlay, path])
 
   return (
-    <Touchable style={[styles.button, style]} onPress={start} accessibilityLabel={t('spoken:ownRecording')}>
+    <Touchable
+      style={[styles.button, style]}
+      onPress={() => isPlaying || start(path)}
+      accessibilityLabel={t('spoken:ownRecording')}
+    >
       <Avatar uri={headerSmall} size={side} />
       <View style={styles.veil}>{isPlaying ? <SoundBars /> : <Picture source={play} style={styles.mark} />}</View>
     </Touchable>

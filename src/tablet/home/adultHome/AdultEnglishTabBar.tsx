@@ -23,7 +23,7 @@ export const AdultEnglishTabBar = () => {
   const hasSubjects = appIdModel.use((state) => state.isMultiSubjectUser)
 
   const open = (tab: AdultTab) => {
-    if (!isLoggedIn) return navigate('LoginPage')
+    if (!isLoggedIn && !tab.noNeedLogin) return navigate('LoginPage')
     if ('url' in tab) return navigate(tab.url)
     const { seriesId, roomType } = tab
     if (!level) return navigate('PlacementSurveyPage', { seriesId, roomType, isAdultStyle: true })

@@ -9,7 +9,7 @@ import general from '@/static/adult-tab/general.svg'
 import general1v1 from '@/static/adult-tab/general1v1.svg'
 import timetable from '@/static/adult-tab/timetable.svg'
 
-type Tab = { icon: number; name: TextKey }
+type Tab = { icon: number; name: TextKey; noNeedLogin?: boolean }
 /** A series of courses shows to those who have a course of it. */
 type SeriesTab = Tab & { seriesId: CourseSeriesId; roomType: number; isOneOnOne?: boolean }
 type PageTab = Tab & { url: 'AdultEnglishTimetablePage' | 'AdultEnglishCreditPage' | 'AdultEnglishFollowingTeacherPage' }

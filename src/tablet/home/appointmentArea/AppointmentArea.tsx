@@ -33,7 +33,7 @@ const useClasses = () => {
 }
 
 /** What comes next: the learner's booked class and today's camps. It shows what others load. */
-export const AppointmentArea = () => {
+export const AppointmentArea = ({ animating = true }) => {
   const isLoggedIn = useIsLoggedIn()
   const { booked, reading, spelling } = useClasses()
   const { isLoading, hasFailed } = useFirstLoad(appointmentModel.getAppointment)
@@ -65,7 +65,7 @@ export const AppointmentArea = () => {
     </>
   )
   return (
-    <SlideIn x={100} style={[fullCard, styles.area]}>
+    <SlideIn x={100} animating={animating} style={[fullCard, styles.area]}>
       {isLoggedIn && (next || reading || spelling) ? renderClasses() : renderWithoutClass()}
     </SlideIn>
   )

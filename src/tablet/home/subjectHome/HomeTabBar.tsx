@@ -27,8 +27,8 @@ export const HomeTabBar = ({ tabItems, hasBottomTips }: HomeTabBarProps) => {
   const courses = userCourseListModel.use()
   const appId = appIdModel.use((state) => state.appId)
 
-  const open = ({ url, urlOther, seriesId, pageParams }: HomeTabItem) => {
-    if (!isLoggedIn) return navigation.navigate('LoginPage')
+  const open = ({ url, urlOther, seriesId, pageParams, noNeedLogin }: HomeTabItem) => {
+    if (!isLoggedIn && !noNeedLogin) return navigation.navigate('LoginPage')
     // Which parameters a page takes goes with its name; the table has both.
     const navigate = navigation.navigate as (page: string, params: object) => void
     navigate(urlOther && !countryIsCn() ? urlOther : url, { seriesId, ...pageParams })

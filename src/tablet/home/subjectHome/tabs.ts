@@ -33,6 +33,7 @@ export type HomeTabItem = {
   showCourseLevel?: boolean
   seriesId?: CourseSeriesId | PianoSeries
   pageParams?: { appId: AppId }
+  noNeedLogin?: boolean
 }
 
 const starter: HomeTabItem = {

@@ -64,8 +64,13 @@ const Coins = ({ fromPosition, toPosition, onEnd }: CoinFlyProps & { onEnd(): vo
 
 /** Earned coins, which jump up from their task and fly to the counter. */
 export const CoinFly = {
-  show: (way: CoinFlyProps) => {
-    const overlay = showOverlay(<Coins {...way} onEnd={() => overlay.destroy()} />)
+  /** `callback` follows when they have landed. */
+  show: ({ callback, ...way }: CoinFlyProps & { callback?(): void }) => {
+    const land = () => {
+      callback?.()
+      overlay.destroy()
+    }
+    const overlay = showOverlay(<Coins {...way} onEnd={land} />)
     return overlay
   },
 }

@@ -7,11 +7,16 @@ import { GothamFont, size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { BOOKSTORE_LEVEL_LIST } from './levels'
 
-type LevelTabsProps = { currentLevel: number; userLevel: number; onLevelChange(level: number): void }
+type LevelTabsProps = {
+  list?: typeof BOOKSTORE_LEVEL_LIST
+  currentLevel: number
+  userLevel: number
+  onLevelChange(level: number): void
+}
 
-export const LevelTabs = ({ currentLevel, userLevel, onLevelChange }: LevelTabsProps) => (
+export const LevelTabs = ({ list = BOOKSTORE_LEVEL_LIST, currentLevel, userLevel, onLevelChange }: LevelTabsProps) => (
   <View style={styles.row} accessibilityRole="tablist">
-    {BOOKSTORE_LEVEL_LIST.map(({ id, title, color }) => {
+    {list.map(({ id, title, color }) => {
       const isChosen = id === currentLevel
       return (
         <Touchable
