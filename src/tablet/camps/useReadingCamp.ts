@@ -43,6 +43,7 @@ const loadPlans = async (courseId: number, isOwn: boolean) => {
 }
 
 const loadCourse = async (courseId: number, isOwn: boolean) => {
+  upgradeModel.dropPending()
   readingTimelinesModel.dropPending()
   const besides = [loadPlans(courseId, isOwn), userCourseModel.course(courseId), upgradeModel.getUpgradeTestSummary(courseId)]
   // There are books, whatever else the school refuses.
