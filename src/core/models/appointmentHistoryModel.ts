@@ -122,6 +122,10 @@ export const appointmentHistoryModel = createModel('appointmentHistory', [] as A
           query: { lessonId, appIds: appId },
           throttle: useThrottle ? 60_000 : 0,
         })
-        .into((_, { result = [] }) => result.map(fillRecords)),
+        // It says nothing of other lessons.
+        .into((known: AppointmentHistoryRecord[], { result = [] }) => [
+          ...result.map(fillRecords),
+          ...known.filter(({ lesson }) => lesson.id !== lessonId),
+        ]),
   })
   .clearOn(learnerLeft)

@@ -12,11 +12,17 @@ export type BookProgressRecord = {
   finishedCount: number
 }
 
-/** The picture books that were asked for last, and those that have been read since. */
+/** The picture books that the learner has begun or read, as far as they were asked for. */
 export const bookProgressModel = createModel('bookProgress', [] as BookProgressRecord[])
   .requests({
     getBookProgress: (ids: string) =>
-      $api.get<BookProgressRecord[]>('/s/progress/books', { query: { ids }, hideError: true }).into((_, books) => books),
+      $api
+        .get<BookProgressRecord[]>('/s/progress/books', { query: { ids }, hideError: true })
+        // It says nothing of other books.
+        .into((known: BookProgressRecord[], books) => {
+          const asked = ids.split(',')
+          return [...known.filter(({ bookId }) => !asked.includes(String(bookId))), ...books]
+        }),
 
     uploadBookProgress: (bookId: number) =>
       $api.post(`/s/progress/books/${bookId}`, { hideError: true }).into((books: BookProgressRecord[]) => {

@@ -12,10 +12,12 @@ export type RoomRecord = {
   videoIndex: number
 }
 
-/** The recorded classes that were asked for last, by lesson: of a whole course, or of one lesson. */
+/** The recorded classes of lessons, by the lesson's id. They are asked for by course, or one lesson at a time. */
 export const classroomRecordModel = createModel('classroomRecord', {} as Record<string, RoomRecord[] | undefined>)
   .requests({
     getRecords: (query: { courseId?: number; lessonId?: number }) =>
-      $api.get<Record<string, RoomRecord[] | undefined>>('/s/roomRecords/lessonRooms', { query }).into((_, records) => records),
+      $api
+        .get<Record<string, RoomRecord[] | undefined>>('/s/roomRecords/lessonRooms', { query })
+        .into((known, records) => ({ ...known, ...records })),
   })
   .clearOn(learnerLeft)

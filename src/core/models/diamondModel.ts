@@ -2,13 +2,18 @@ import { learnerLeft } from '../account/tokenModel'
 import { $api } from '../http'
 import { createModel } from '../model/createModel'
 
-/** `diamond` is the learner's balance, `diamonds` what one class earned. */
-type Diamonds = { diamond?: number; diamonds?: number }
+/** `diamond` is the learner's balance, `inRooms` what single classes earned. */
+type Diamonds = { diamond?: number; inRooms?: Record<number, number> }
 
 export const diamondModel = createModel('diamond', {} as Diamonds)
   .requests({
     getDiamonds: (useThrottle = true) =>
-      $api.get<Diamonds>('/s/diamonds', { throttle: useThrottle ? 600_000 : 0 }).into((_, diamonds) => diamonds),
-    getDiamondInRoom: (roomId: number) => $api.get<Diamonds>(`/s/diamonds/rooms/${roomId}`).into((_, diamonds) => diamonds),
+      $api
+        .get<{ diamond?: number }>('/s/diamonds', { throttle: useThrottle ? 600_000 : 0 })
+        .into((known: Diamonds, { diamond }) => ({ ...known, diamond })),
+    getDiamondInRoom: (roomId: number) =>
+      $api
+        .get<{ diamonds?: number }>(`/s/diamonds/rooms/${roomId}`)
+        .into((known: Diamonds, { diamonds = 0 }) => ({ ...known, inRooms: { ...known.inRooms, [roomId]: diamonds } })),
   })
   .clearOn(learnerLeft)

@@ -7,10 +7,16 @@ export type ScoreGroup = { id: number; title: string; subTitle?: string; evaluat
 /** Nothing in it, as long as nobody has written it. */
 export type AdvancedLessonReview = { score?: ScoreGroup[]; remark?: string; images?: string[] }
 
-/** What a teacher of advanced English wrote after a class. The report's page reads what was fetched just before it opens. */
-export const reachLessonReviewModel = createModel('reachLessonReview', {} as AdvancedLessonReview)
+type Reviews = Record<number, AdvancedLessonReview | undefined>
+
+/** What a teacher of advanced English wrote after a class, by the class's room. */
+export const reachLessonReviewModel = createModel('reachLessonReview', {} as Reviews)
   .requests({
     getLessonReview: (roomId: number) =>
-      $api.get<AdvancedLessonReview>(`/s/inclass/reviews/reach/rooms/${roomId}`, { hideError: true }).into((_, review) => review),
+      $api
+        .get<AdvancedLessonReview>(`/s/inclass/reviews/reach/rooms/${roomId}`, { hideError: true })
+        .into((reviews: Reviews, review) => {
+          reviews[roomId] = review
+        }),
   })
   .clearOn(learnerLeft)

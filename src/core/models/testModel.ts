@@ -109,32 +109,37 @@ export type TestSubmission = {
   appId?: AppId
 }
 
-type State = { testInfo: Partial<TestInfo>; testRecords: TestRecord[] }
-const keepInfo = (state: State, testInfo: TestInfo) => {
-  state.testInfo = testInfo
-}
-const keepRecords = (state: State, testRecords: TestRecord[]) => {
-  state.testRecords = testRecords
-}
+/** By lesson, and whether they come before its class or after it. */
+type State = { testInfo: Record<string, TestInfo | undefined>; testRecords: Record<string, TestRecord[] | undefined> }
+const toStage = (isPreview: boolean) => (isPreview ? 'preClass' : 'postClass')
+const toKey = (lessonId: number, isPreview: boolean) => `${lessonId}/${toStage(isPreview)}`
 const getInfo = (path: string, useThrottle: boolean, query = {}) =>
-  $api.get<TestInfo>(path, { query: { ...query, noCache }, throttle: useThrottle ? 300_000 : 0 }).into(keepInfo)
+  $api.get<TestInfo>(path, { query: { ...query, noCache }, throttle: useThrottle ? 300_000 : 0 })
 const toLesson = (courseId: number, lessonId: number) => `/s/progress/courses/${courseId}/lessons/${lessonId}`
+const getRecords = (courseId: number, lessonId: number, isPreview: boolean) =>
+  $api
+    .get<TestRecord[]>(`${toLesson(courseId, lessonId)}/${isPreview ? 'preTests' : 'tests'}/last`)
+    .into((state: State, records) => {
+      state.testRecords[toKey(lessonId, isPreview)] = records
+    })
 
-/** The tests of lessons and units: the set and the answers that were asked for last. */
-export const testModel = createModel('test', { testInfo: {}, testRecords: [] } as State)
+/** The tests of lessons and units, with the answers that were given last. One that comes late stays with its own lesson. */
+export const testModel = createModel('test', { testInfo: {}, testRecords: {} } as State)
   .requests({
     getTests: (lessonId: number, isPreview = false, useThrottle = false) =>
-      getInfo(`/courses/lessons/${lessonId}/tests`, useThrottle, { filterBy: isPreview ? 'preClass' : 'postClass' }),
+      getInfo(`/courses/lessons/${lessonId}/tests`, useThrottle, { filterBy: toStage(isPreview) }).into(
+        (state: State, testInfo) => {
+          state.testInfo[toKey(lessonId, isPreview)] = testInfo
+        },
+      ),
     getChapterTest: (chapterId: number, useThrottle = false) => getInfo(`/courses/chapters/${chapterId}/tests`, useThrottle),
     getChapterTestSummary: (courseId: number, chapterId: number) =>
       $api.get<{ testProgress?: number; testSummary?: TestSummary }>(
         `/s/progress/courses/${courseId}/chapters/${chapterId}/testSummary`,
       ),
 
-    getPreTestRecord: (courseId: number, lessonId: number) =>
-      $api.get<TestRecord[]>(`${toLesson(courseId, lessonId)}/preTests/last`).into(keepRecords),
-    getTestRecord: (courseId: number, lessonId: number) =>
-      $api.get<TestRecord[]>(`${toLesson(courseId, lessonId)}/tests/last`).into(keepRecords),
+    getPreTestRecord: (courseId: number, lessonId: number) => getRecords(courseId, lessonId, true),
+    getTestRecord: (courseId: number, lessonId: number) => getRecords(courseId, lessonId, false),
 
     saveTest: (courseId: number, lessonId: number, body: TestSubmission) =>
       $api.post(`${toLesson(courseId, lessonId)}/tests`, { body }),
@@ -145,4 +150,10 @@ export const testModel = createModel('test', { testInfo: {}, testRecords: [] } a
     retest: (courseId: number, lessonId: number) => $api.post(`${toLesson(courseId, lessonId)}/retests`),
     resetUpgradeTest: (courseId: number) => $api.post(`/s/progress/courses/${courseId}/courseTests/reset`),
   })
+  .methods(({ get, use }) => ({
+    getCombos: (lessonId: number, isPreview = false) => get().testInfo[toKey(lessonId, isPreview)]?.tests,
+    /** The same for a screen, which is drawn again when they change. */
+    useCombos: (lessonId: number, isPreview = false) => use(({ testInfo }) => testInfo[toKey(lessonId, isPreview)]?.tests),
+    useRecords: (lessonId: number, isPreview = false) => use(({ testRecords }) => testRecords[toKey(lessonId, isPreview)]),
+  }))
   .clearOn(learnerLeft)

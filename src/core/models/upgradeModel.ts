@@ -17,7 +17,8 @@ export type UpgradeSummary = {
 type State = {
   testInfo: Partial<TestInfo>
   testRecord: Partial<TestRecord>
-  upgradeSummary: Partial<UpgradeSummary>
+  /** By course. */
+  upgradeSummary: Record<number, UpgradeSummary | undefined>
   /** Words a minute, read by learners of the same level. */
   averageFluency: number
 }
@@ -37,7 +38,7 @@ export const upgradeModel = createModel('upgrade', nothing)
       }),
     getUpgradeTestSummary: (courseId: number) =>
       $api.get<UpgradeSummary>(`${toTests(courseId)}/summary`).into((state: State, upgradeSummary) => {
-        state.upgradeSummary = upgradeSummary
+        state.upgradeSummary[courseId] = upgradeSummary
       }),
     getAverageFluency: (courseId: number) =>
       $api.get<{ fluency?: number }>(`${toTests(courseId)}/fluency`).into((state: State, { fluency = 0 }) => {

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { MIN_BOOK_LESSONS_COUNT_SHOW, MIN_FINISHED_BOOK_COUNT } from '@/core/constants/courseInfo'
 import { isFinishedLesson, LessonStatus } from '@/core/constants/lessons'
@@ -22,22 +21,12 @@ const isRead = (status?: LessonStatus) => isFinishedLesson(status) || status ===
 /** Leads to the test at the end of a level, which is for those who have read enough. */
 export const ReadingUpgradeButton = ({ courseId }: { courseId: number }) => {
   const t = useTexts()
-  const navigation = useNavigation()
-  const { navigate } = navigation
-  const summary = upgradeModel.use((state) => state.upgradeSummary)
+  const { navigate } = useNavigation()
+  const summary = upgradeModel.use(({ upgradeSummary }) => upgradeSummary[courseId])
   const booksRead = userCourseModel.use((courses) => courses[courseId]?.filter(({ status }) => isRead(status)).length ?? 0)
   const isEnabled = userCourseListModel.use((courses) => courses.some(({ id, enabled }) => id === courseId && enabled))
-  // A result page that lay above has looked up the level that was tested, which may be the last one by now.
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        const { courseId: knownId } = upgradeModel.get().upgradeSummary
-        if (knownId && knownId !== courseId) upgradeModel.getUpgradeTestSummary(courseId)
-      }),
-    [navigation, courseId],
-  )
   if (booksRead < MIN_BOOK_LESSONS_COUNT_SHOW) return null
-  if (summary.courseId !== courseId || summary.courseTestStatus === UPGRADE_STATUS_INACTIVE) return null
+  if (!summary || summary.courseTestStatus === UPGRADE_STATUS_INACTIVE) return null
 
   const isGrade = isGradeCourseId(courseId)
   const open = () => {

@@ -24,7 +24,7 @@ type Homework = { courseId: number; lessonId: number; appId: AppId; pageColor?: 
 export const useReviewedHomework = (title: TextKey, { courseId, lessonId, appId, pageColor }: Homework) => {
   const t = useTexts()
   const navigation = useNavigation()
-  const status = testModel.use(({ testRecords }) => testRecords.find((record) => record.lessonId === lessonId)?.status)
+  const status = testModel.useRecords(lessonId)?.find((record) => record.lessonId === lessonId)?.status
   const isOver = appointmentHistoryModel.use((classes) => classes.some(({ lesson }) => lesson.id === lessonId))
 
   const open = async () => {

@@ -1,28 +1,27 @@
-import type { TestType } from '@/core/constants/tests'
 import type { TestInfo } from '@/core/models/testModel'
-import { testSummaryModel } from '@/core/models/testSummaryModel'
+import { type OpenTest, testSummaryModel } from '@/core/models/testSummaryModel'
 import { isWriting } from './submission'
-import { type TestPlace, testKinds } from './testKinds'
+import { testKinds } from './testKinds'
 
 /** Asks for the answers that were given last. Those already known stay when the school does not say. */
-export const reloadRecords = async (testType: TestType, place: TestPlace) => {
-  const records = await testKinds[testType].getRecords?.(place).catch(() => undefined)
-  if (records) testSummaryModel.setRecords(records)
+export const reloadRecords = async (test: OpenTest) => {
+  const records = await testKinds[test.testType].getRecords?.(test).catch(() => undefined)
+  if (records) testSummaryModel.setRecords(test, records)
 }
 
 /** The questions, how far the learner is, and for a review the answers: all of it or nothing. */
-export const loadTest = async (testType: TestType, place: TestPlace, isReviewTest: boolean): Promise<TestInfo> => {
-  const { getTests, getSummary, getRecords } = testKinds[testType]
+export const loadTest = async (test: OpenTest): Promise<TestInfo> => {
+  const { getTests, getSummary, getRecords } = testKinds[test.testType]
   const [{ response }, summary, records] = await Promise.all([
-    getTests(place),
-    getSummary(place),
-    isReviewTest ? getRecords?.(place) : undefined,
+    getTests(test),
+    getSummary(test),
+    test.isReviewTest ? getRecords?.(test) : undefined,
   ])
   const combos = response.tests ?? []
   const testInfo = { ...response, tests: combos.map((combo) => ({ ...combo, tests: combo.tests ?? [] })) }
-  testSummaryModel.setSummary(summary)
-  testSummaryModel.setRecords(records ?? [])
+  testSummaryModel.setSummary(test, summary)
+  testSummaryModel.setRecords(test, records ?? [])
   // Teachers answer to what was written, whenever they have read it.
-  if (!records && testInfo.tests.some(isWriting)) await reloadRecords(testType, place)
+  if (!records && testInfo.tests.some(isWriting)) await reloadRecords(test)
   return testInfo
 }

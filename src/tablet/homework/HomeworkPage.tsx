@@ -6,7 +6,6 @@ import { TestType } from '@/core/constants/tests'
 import { appointmentHistoryModel } from '@/core/models/appointmentHistoryModel'
 import { dealTestV2Files } from '@/core/models/testFiles'
 import { testModel } from '@/core/models/testModel'
-import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { userModel } from '@/core/models/userModel'
 import { useAsyncLoad, useFetch } from '@/core/useFetch'
 import { getLessonName } from '@/core/utils/names'
@@ -30,7 +29,7 @@ const loadHomework = async (testType: HomeworkType, place: TestPlace, appId: App
   const { lessonId } = place
   const isPreview = testType === TestType.Preview
   const { getSummary, getRecords } = testKinds[testType]
-  const [info, summary, records, history] = await Promise.all([
+  const [info, , records, history] = await Promise.all([
     testModel.getTests(lessonId, isPreview, true),
     getSummary(place),
     getRecords?.(place),
@@ -38,7 +37,6 @@ const loadHomework = async (testType: HomeworkType, place: TestPlace, appId: App
     // Unsent work is kept by its learner.
     userModel.get().id ?? userModel.getUserInfo(),
   ])
-  testSummaryModel.setSummary(summary)
   const tests = getStageTests(info.response, isPreview ? TestStage.PreClass : TestStage.PostClass)
   return { info: info.response, tests, records: records ?? [], room: history.response.result[0] }
 }

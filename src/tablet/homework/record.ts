@@ -1,3 +1,5 @@
+import { isEqual, pick } from 'es-toolkit'
+import { TestStatus } from '@/core/constants/tests'
 import type { TestRecord, TestSubmission } from '@/core/models/testModel'
 
 /** What a teacher gives up to three stars for, in the order in which it is shown. */
@@ -25,6 +27,12 @@ export const hasAnswers = (record: HomeworkRecord, given: HomeworkAnswers) => {
   const known = getAnswers(record)
   return Object.entries(given).every(([testId, { result }]) => known[Number(testId)]?.result === result)
 }
+
+const readReview = (record?: HomeworkRecord) => record && pick(record, ['status', 'reviewText', 'reviewVoice', 'reviewImage'])
+
+/** Whether the teacher has had the last word, or asks for another answer in words that the learner has not seen. */
+export const isAnswered = (record: HomeworkRecord, seen?: HomeworkRecord) =>
+  record.status === TestStatus.Review || (record.status === TestStatus.Resubmit && !isEqual(readReview(record), readReview(seen)))
 
 type Room = { roomId?: number; teacherId?: number }
 

@@ -29,6 +29,28 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
+/** A school that keeps what is handed in. */
+const openSchool = (known: HomeworkRecord[] = []) => {
+  const kept = { records: known }
+  const { asked } = answerWith({
+    [`${path}/tests`]: {
+      get body() {
+        const { tests } = listSent().at(-1)!
+        kept.records = [{ ...tests, lessonId: 2, status: TestStatus.WaitReview }]
+        return {}
+      },
+    },
+    [path]: { body: {} },
+    [`${path}/tests/last`]: {
+      get body() {
+        return kept.records
+      },
+    },
+  })
+  const listSent = () =>
+    asked.filter((request) => request.path === `${path}/tests`).map(({ body }) => body as { tests: HomeworkRecord })
+  return { kept, listSent }
+}
 const openWith = (records: HomeworkRecord[]) =>
   renderHook(() =>
     useHomework({
@@ -39,12 +61,11 @@ const openWith = (records: HomeworkRecord[]) =>
       appId: AppId.Speech,
     }),
   ).result
-const open = (...saved: number[]) => openWith(saved.length ? toRecord(...saved) : [])
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
 test('the next test comes half a second after an answer, unless it has one', async () => {
-  answerWith({ [`${path}/tests`]: { body: {} }, [path]: { body: {} }, [`${path}/tests/last`]: { isLost: true } })
-  const homework = open(13)
+  openSchool(toRecord(13))
+  const homework = openWith(toRecord(13))
   await act(async () => homework.current.answer(11, 'http://a/new.jpg'))
   await wait(490)
   expect(homework.current.test.id).toBe(11)
@@ -56,49 +77,73 @@ test('the next test comes half a second after an answer, unless it has one', asy
   expect(homework.current.isComplete).toBe(true)
 })
 
-test('what the school knew before the last answer takes nothing away', async () => {
-  const { asked } = answerWith({
-    [`${path}/tests`]: { body: {} },
-    [path]: { body: {} },
-    [`${path}/tests/last`]: [{ body: toRecord(11) }, { isLost: true }],
-  })
+test('what is answered on two tablets is handed in together, and what the school knew before takes nothing away', async () => {
+  const { listSent } = openSchool()
   const fetchNow = globalThis.fetch
-  let isFirst = true
+  let looks = 0
   globalThis.fetch = (async (...request: Parameters<typeof fetch>) => {
     const reply = await fetchNow(...request)
-    if (String(request[0]).includes('/last') && isFirst) {
-      isFirst = false
-      await new Promise((resolve) => setTimeout(resolve, 2000))
+    if (String(request[0]).includes('/last')) {
+      looks += 1
+      // What the first tablet hears after it has handed in comes late.
+      if (looks === 2) await new Promise((resolve) => setTimeout(resolve, 2000))
     }
     return reply
   }) as typeof fetch
-  const homework = open()
+  const [homework, other] = [openWith([]), openWith([])]
   await act(async () => homework.current.answer(11, 'http://a/1.jpg'))
   await wait(600)
-  await act(async () => homework.current.answer(12, 'http://a/2.jpg'))
+  await act(async () => other.current.answer(12, 'http://a/2.jpg'))
+  await act(async () => homework.current.answer(13, 'http://a/3.jpg'))
   await wait(3000)
-  expect(Object.keys(homework.current.answers)).toEqual(['11', '12'])
-  const sent = asked.filter((request) => request.path === `${path}/tests`).map(({ body }) => body)
-  expect(sent).toMatchObject([
+  expect(Object.keys(homework.current.answers)).toEqual(['11', '12', '13'])
+  expect(listSent()).toMatchObject([
     { appId: 6, tests: { subTests: [{ testId: 11 }] } },
     { tests: { subTests: [{ testId: 11 }, { testId: 12 }] } },
+    { tests: { subTests: [{ testId: 11 }, { testId: 12 }, { testId: 13 }] } },
   ])
+})
+
+test.each([
+  ['a review', TestStatus.Review, 0],
+  // Whoever has read what was wrong may try again.
+  ['a wish for another try', TestStatus.Resubmit, 1],
+])('%s that came overnight shows, and no new answer takes its place', async (_, status, sentLater) => {
+  const { kept, listSent } = openSchool()
+  const homework = openWith(toRecord(11))
+  kept.records = toRecord(11).map((record) => ({ ...record, status, reviewText: 'Well done' }))
+  await act(async () => homework.current.answer(11, 'http://a/new.mp3'))
+  expect(listSent()).toEqual([])
+  expect(homework.current.record).toMatchObject({ status, reviewText: 'Well done' })
+  expect(homework.current.draft).toBe(sentLater ? 'http://a/new.mp3' : undefined)
+  await act(async () => homework.current.submit())
+  expect(listSent()).toHaveLength(sentLater)
+  expect(homework.current.isCelebrating).toBe(!!sentLater)
 })
 
 test('what the school has taken is not handed in again when its answer was lost', async () => {
   const lost = { isLost: true }
-  const { asked } = answerWith({
+  const { count } = answerWith({
     [`${path}/tests`]: [lost, { body: {} }],
     [path]: { body: {} },
-    [`${path}/tests/last`]: [lost, { body: [{ ...toRecord(11)[0], subTests: [{ testId: 11, result: 'http://a/new.jpg' }] }] }],
+    [`${path}/tests/last`]: [
+      // Whoever cannot look has not handed in either.
+      lost,
+      { body: [] },
+      lost,
+      { body: [{ ...toRecord(11)[0], subTests: [{ testId: 11, result: 'http://a/new.jpg' }] }] },
+    ],
   })
   render(<OverlayHost />)
-  const homework = open()
+  const homework = openWith([])
   await act(async () => homework.current.answer(11, 'http://a/new.jpg'))
-  await act(async () => void fireEvent.click(screen.getByText('重新提交')))
+  for (const sent of [0, 1]) {
+    expect([count(`${path}/tests`), homework.current.isSaving]).toEqual([sent, false])
+    await act(async () => void fireEvent.click(screen.getAllByText('重新提交').at(-1)!))
+  }
   await wait(600)
   expect(homework.current.test.id).toBe(12)
-  expect(asked.filter((request) => request.path === `${path}/tests`)).toHaveLength(1)
+  expect(count(`${path}/tests`)).toBe(1)
 })
 
 test('a recording that was not handed in waits for whoever made it, until the teacher has had the last word', async () => {
@@ -126,7 +171,7 @@ test('a recording that was not handed in waits for whoever made it, until the te
 
 test('a class ends the homework, with the camera above it', async () => {
   render(<OverlayHost />)
-  open()
+  openWith([])
   act(() => void showOverlay(<i>camera</i>))
   expect(screen.queryByText('camera')).toBeTruthy()
   act(() => classroomModel.enter(true))

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { isEmptyObject } from 'es-toolkit'
 import { useEffect, useRef, useState } from 'react'
 import { AppId } from '@/core/constants/subjects'
 import { TestStatus, type TestType } from '@/core/constants/tests'
@@ -14,7 +15,15 @@ import { useSaving } from '../exercises/runner/useSaving'
 import { type TestPlace, testKinds } from '../exercises/testKinds'
 import { isRecording } from './answers/storing'
 import type { HomeworkTest } from './exercise'
-import { createHomework, findHomework, getAnswers, type HomeworkAnswers, type HomeworkRecord, hasAnswers } from './record'
+import {
+  createHomework,
+  findHomework,
+  getAnswers,
+  type HomeworkAnswers,
+  type HomeworkRecord,
+  hasAnswers,
+  isAnswered,
+} from './record'
 
 export type HomeworkOptions = {
   tests: [HomeworkTest, ...HomeworkTest[]]
@@ -25,6 +34,9 @@ export type HomeworkOptions = {
   testType: TestType.Normal | TestType.Preview
   appId: AppId
 }
+
+/** How the homework stands after it was handed in, or with the teacher's answer that came before that. */
+type Outcome = { record?: HomeworkRecord; isTaken: boolean }
 
 /** When the next test comes after an answer, in milliseconds. */
 const pause = 500
@@ -51,15 +63,14 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
   const [shownId, setShownId] = useState(tests[0].id)
   const [isCelebrating, setIsCelebrating] = useState(false)
   const [openedAt] = useState(Date.now)
-  const [once] = useState(createOnceOnly)
   const saving = useSaving(question)
-  const saves = useRef(0)
+  const asked = useRef(0)
   const walk = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(walk.current), [])
 
   const answers = getAnswers(record)
   // A film takes its time: what the school has may have changed since the learner chose it.
-  const latest = useNewest(answers)
+  const latest = useNewest(record)
   const index = tests.findIndex(({ id }) => id === shownId)
   const keep = (testId: number, draft?: string) => setDrafts((last) => ({ ...last, [testId]: draft }))
   const show = (id: number) => {
@@ -79,36 +90,55 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
   const getRecord = async () => find((await getRecords?.(place)) ?? [])
 
   /** The lesson's own pages show the new state, too. Only the newest answer of the school counts. */
-  const reload = async (number: number) => {
+  const reload = async () => {
+    asked.current += 1
+    const number = asked.current
     await getSummary(place).catch(() => {})
     const fresh = await getRecord().catch(() => undefined)
-    if (fresh && number === saves.current) setRecord(fresh)
+    if (fresh && number === asked.current) setRecord(fresh)
   }
 
-  const handIn = (given: HomeworkAnswers, onSaved: () => void, onGivenUp?: () => void) => {
-    saves.current += 1
-    const number = saves.current
-    const submission = createHomework(given, (Date.now() - openedAt) / 1000, room)
-    const send = () =>
-      save(place, { ...submission, appId: appId === AppId.English ? appIdModel.get().appId : appId }, tests.length)
-    const hasArrived = async () => {
-      const known = await getRecord()
+  /**
+   * Puts what is new over what the school has by now, since another tablet may have added to it. An answer of the teacher that
+   * the learner has not seen is left alone, and comes back in place of the new state.
+   */
+  const send = async (given: HomeworkAnswers): Promise<Outcome> => {
+    const hasArrived = (known?: HomeworkRecord) =>
       // A quick teacher may have read it by now.
-      return !!known && known.status !== TestStatus.Resubmit && hasAnswers(known, given)
-    }
+      !!known && known.status !== TestStatus.Resubmit && hasAnswers(known, given)
+    const known = await getRecord()
+    if (!isEmptyObject(given) && hasArrived(known)) return { record: known, isTaken: true }
+    if (known && isAnswered(known, latest.current)) return { record: known, isTaken: false }
+
+    const all = { ...getAnswers(latest.current), ...getAnswers(known), ...given }
+    const submission = createHomework(all, (Date.now() - openedAt) / 1000, room)
+    await createOnceOnly()(
+      () => save(place, { ...submission, appId: appId === AppId.English ? appIdModel.get().appId : appId }, tests.length),
+      async () => hasArrived(await getRecord()),
+    )
+    return { record: { ...submission.tests, lessonId: place.lessonId, status: TestStatus.WaitReview }, isTaken: true }
+  }
+
+  const handIn = (given: HomeworkAnswers, onTaken: (record?: HomeworkRecord) => void, onLeft?: () => void) => {
+    // What is on its way was said before.
+    asked.current += 1
+    let outcome: Outcome = { isTaken: false }
     return saving.save({
       answers: given,
-      send: () => once(send, hasArrived),
-      refresh: async () => ({ ...submission.tests, lessonId: place.lessonId, status: TestStatus.WaitReview }),
-      onSaved: (saved) => {
-        setRecord(saved)
-        onSaved()
-        reload(number)
+      send: async () => {
+        outcome = await send(given)
+      },
+      refresh: async () => outcome,
+      onSaved: ({ record, isTaken }) => {
+        setRecord(record)
+        if (isTaken) onTaken(record)
+        else onLeft?.()
+        reload()
       },
       onGiveUp: () => {
-        onGivenUp?.()
+        onLeft?.()
         // The school may have it all the same.
-        reload(number)
+        reload()
       },
     })
   }
@@ -117,17 +147,16 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
   const answer = (testId: number, result: string) => {
     // A film takes its time: another child may have taken the tablet meanwhile.
     if (userModel.get().id !== learner) return
-    const known = latest.current
     const next = tests[tests.findIndex(({ id }) => id === testId) + 1]
-    const goOn = () => {
+    const goOn = (saved?: HomeworkRecord) => {
       keep(testId)
       unsentWork.forget(toTask(testId))
-      if (next && !known[next.id]) walk.current = setTimeout(() => show(next.id), pause)
+      if (next && !getAnswers(saved)[next.id]) walk.current = setTimeout(() => show(next.id), pause)
     }
     // A voice can't be chosen from an album again: it waits to be handed in.
     const giveUp = () => keep(testId, isRecording(result) ? result : undefined)
     keep(testId, result)
-    handIn({ ...known, [testId]: { result } }, goOn, giveUp)
+    handIn({ [testId]: { result } }, goOn, giveUp)
   }
 
   const close = () => {
@@ -159,8 +188,9 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     answer,
     keep,
     /** Until the school has the recording, whoever made it finds it here. */
-    remember: (testId: number, path: string) => unsentWork.keep(toTask(testId), [path], latest.current[testId]?.result),
-    submit: () => handIn(answers, () => setIsCelebrating(true)),
+    remember: (testId: number, path: string) =>
+      unsentWork.keep(toTask(testId), [path], getAnswers(latest.current)[testId]?.result),
+    submit: () => handIn({}, () => setIsCelebrating(true)),
     close,
   }
 }

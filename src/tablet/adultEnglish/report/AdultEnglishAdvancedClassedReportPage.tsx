@@ -1,7 +1,7 @@
 import { meanBy } from 'es-toolkit'
 import { StyleSheet, View } from 'react-native'
 import { lessonModel } from '@/core/models/lessonModel'
-import { type AdvancedLessonReview, reachLessonReviewModel, type ScoreGroup } from '@/core/models/reachLessonReviewModel'
+import { reachLessonReviewModel, type ScoreGroup } from '@/core/models/reachLessonReviewModel'
 import { useFetch } from '@/core/useFetch'
 import { getLessonName } from '@/core/utils'
 import { useTexts } from '@/i18n'
@@ -58,7 +58,7 @@ const AdultEnglishAdvancedClassedReportPage = ({ lessonId, roomId, beginAt, cour
     ]),
   )
   const lesson = lessonModel.useLesson(lessonId)
-  const review: AdvancedLessonReview = reachLessonReviewModel.use()
+  const review = reachLessonReviewModel.use((reviews) => reviews[roomId]) ?? {}
   const { score = [], remark, images = [] } = review
   return (
     <ReportPage

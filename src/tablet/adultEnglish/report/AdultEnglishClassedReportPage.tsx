@@ -25,9 +25,9 @@ import { getComments, TeacherComments } from './TeacherComments'
 
 type Review = NonNullable<AppointmentHistoryRecord['review']>
 
-const ReportPerformance = ({ review }: { review: Partial<Review> }) => {
+const ReportPerformance = ({ review, roomId }: { review: Partial<Review>; roomId: number }) => {
   const t = useTexts()
-  const { diamonds = 0 } = diamondModel.use()
+  const diamonds = diamondModel.use(({ inRooms }) => inRooms?.[roomId]) ?? 0
   return (
     <>
       <I18nText isBold style={styles.overall}>
@@ -110,7 +110,7 @@ const AdultEnglishClassedReportPage = (report: ClassedReportProps) => {
     ]),
   )
   const { testProgress = 0, testSummary } = userLessonModel.use((lessons) => lessons[lessonId]) ?? {}
-  const words = wordsInLessonModel.use()
+  const words = wordsInLessonModel.use((lessons) => lessons[lessonId]) ?? []
   return (
     <ReportPage
       title={`${courseName} - ${getLessonName(lessonInfo?.name)}`}
@@ -120,7 +120,7 @@ const AdultEnglishClassedReportPage = (report: ClassedReportProps) => {
       isEmpty={isEmptyObject(review)}
       board={board}
     >
-      <ReportPerformance review={review} />
+      <ReportPerformance review={review} roomId={roomId} />
       {getComments(review, roomType?.id) && (
         <>
           <SectionTitle title={t('report:sectionComments')} />

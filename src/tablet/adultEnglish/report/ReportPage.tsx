@@ -45,7 +45,7 @@ export const ReportCard = ({ title, board, children }: ReportCardProps) => (
 const StudentInfoCard = ({ beginAt }: { beginAt: number }) => {
   const t = useTexts()
   const { headerSmall, nickname, registeredAt } = userModel.use()
-  const { minutes = 0 } = studyMinutesModel.use()
+  const minutes = studyMinutesModel.use((known) => known[beginAt]) ?? 0
   const days = registeredAt ? `${dayjs.unix(beginAt).diff(dayjs.unix(registeredAt), 'day')} ` : ''
   const figures: [value: string, unit: TextKey, title: TextKey][] = [
     [`${minutes} `, 'report:minute', 'report:studyWithForeigner'],

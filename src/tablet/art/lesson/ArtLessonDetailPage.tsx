@@ -21,7 +21,13 @@ import { SlideIn } from '../../components/slideIn'
 import { size } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { CommentsTab } from './CommentsTab'
-import { type CreationStatusData, creationCommentModel, creationCommentTeacherModel, creationStatusModel } from './creationModels'
+import {
+  type CreationStatusData,
+  creationCommentModel,
+  creationCommentTeacherModel,
+  creationStatusModel,
+  loadWork,
+} from './creationModels'
 import { PrepareTab } from './PrepareTab'
 import { ReferencePictures } from './ReferencePictures'
 import { BUTTON_TYPE, SideTabs } from './SideTabs'
@@ -44,8 +50,7 @@ const load = async (lessonId: number, isHere: { current: boolean }, given?: Crea
   const { response: latest } = await creationStatusModel.getStatus(lessonId)
   const { roomId, isAbsent } = given ?? { ...latest, isAbsent: latest.isAbsent || !latest.roomId }
   if (!roomId || roomId === -1 || isAbsent) return forget()
-  const { response: comment } = await creationCommentModel.getComment(roomId)
-  if (comment.teacherId) await creationCommentTeacherModel.getCommentTeacherInfo(comment.teacherId)
+  await loadWork(roomId)
 }
 
 /** Whoever looks at a finished review has read it, which ends a task. */

@@ -5,15 +5,16 @@ import { WORKS_STATUS } from '@/core/constants/lessons'
 import { deviceBus } from '@/core/events'
 import { getStaticUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
+import { useIsHere } from '@/platform/useIsHere'
 import { Alert } from '../../components/alert'
 import { Avatar } from '../../components/avatar'
 import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
-import { creationCommentModel, creationCommentTeacherModel, type PaintingComment } from './creationModels'
+import { creationCommentModel, creationCommentTeacherModel, loadWork, type PaintingComment } from './creationModels'
 import { PaintingReview } from './PaintingReview'
-import { getReasonLines } from './reviewRules'
+import { getReasonLines, isAnswered } from './reviewRules'
 import { VoicePill } from './VoicePill'
 
 const { RESUBMIT, COMMENT_READY } = WORKS_STATUS
@@ -109,11 +110,18 @@ export const TeacherComment = ({ setResubmit }: { setResubmit(flag: boolean): vo
   const t = useTexts()
   const comment = creationCommentModel.use()
   const { reveal, style } = useReveal()
-  const askToResubmit = () =>
+  const isHere = useIsHere()
+  const askToResubmit = async () => {
+    deviceBus.emit('EVENT_CREATION_SUBMIT', true)
+    // The page may have been open since yesterday. Where nobody can look, handing in looks again.
+    if (comment.roomId) await loadWork(comment.roomId).catch(() => {})
+    deviceBus.emit('EVENT_CREATION_SUBMIT', false)
+    if (!isHere.current || isAnswered(creationCommentModel.get(), comment)) return
     Alert.show({
       content: t('course:resubmitTips'),
       buttons: [{ text: t('course:resubmitCancel') }, { text: t('course:resubmitConfirm'), onPress: () => setResubmit(true) }],
     })
+  }
   return (
     <Animated.View style={[styles.tab, style]}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>

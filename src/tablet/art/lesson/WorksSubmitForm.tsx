@@ -7,6 +7,7 @@ import { taskModel } from '@/core/models/taskModel'
 import { userModel } from '@/core/models/userModel'
 import { getStaticUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
+import { useIsHere } from '@/platform/useIsHere'
 import addPhoto from '@/static/art-course/photo_add.svg'
 import removePhoto from '@/static/art-course/photo_remove.svg'
 import sheet from '@/static/art-course/submit_sheet.svg'
@@ -22,7 +23,7 @@ import { size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { Touchable } from '../../components/touchable'
 import { pickPhoto } from '../../pickPhoto'
-import { type CreationStatusData, creationCommentModel } from './creationModels'
+import { type CreationStatusData, creationCommentModel, loadWork } from './creationModels'
 import { RecorderButton } from './RecorderButton'
 import { createSubmitting, findUnsentWork } from './submitWork'
 import { useIntroductionRecorder } from './useIntroductionRecorder'
@@ -33,7 +34,7 @@ type WorksSubmitFormProps = {
   creationStatusData: CreationStatusData
   /** Behind another tab it stays as it is. */
   isShown: boolean
-  /** A returned work has been sent again. */
+  /** A returned work has been sent again, or the teacher has answered meanwhile. */
   onSubmitted(): void
 }
 
@@ -47,6 +48,7 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, isShown, onSubmitt
   const [introduction, setIntroduction] = useState(getStaticUrl(comment.paintingIntro))
   const [isSubmitting, setIsSubmitting] = useState(false)
   const isBusy = useRef(false)
+  const isHere = useIsHere()
   const paintingStyle = useRef(comment.paintingStyle ?? 0)
   /** What a recording that has only just ended has put there. */
   const spoken = useRef(introduction)
@@ -98,13 +100,16 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, isShown, onSubmitt
         lessonId: known.lessonId ?? lesson.id,
         teacherId: known.teacherId ?? teacherId,
         courseId: known.courseId ?? lesson.chapter?.course.id,
-        isKnown: known.status !== undefined,
+        seen: comment,
         paintingName: known.paintingName || lesson.name,
         painting,
         paintingIntro: spoken.current,
         paintingStyle: paintingStyle.current,
       })
-      if (!isSent) return
+      if (!isSent) {
+        if (isHere.current) await loadWork(roomId)
+        return onSubmitted()
+      }
       Toast.show(t('trainingCamp:submitSuccess'))
       // The work is with the school now, whatever becomes of these.
       const isStillOpen = creationCommentModel.get().roomId === roomId

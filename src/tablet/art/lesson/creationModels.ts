@@ -97,3 +97,9 @@ export const creationCommentTeacherModel = createModel('creationCommentTeacher',
       $api.get<CommentTeacher>(`/s/teachers/${teacherId}`).into((_, teacher) => teacher),
   })
   .clearOn(learnerLeft)
+
+/** The learner's work in a class, and whoever answers to it. */
+export const loadWork = async (roomId: number) => {
+  const { response: comment } = await creationCommentModel.getComment(roomId)
+  if (comment.teacherId) await creationCommentTeacherModel.getCommentTeacherInfo(comment.teacherId)
+}

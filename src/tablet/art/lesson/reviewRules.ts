@@ -1,4 +1,6 @@
+import { WORKS_STATUS } from '@/core/constants/lessons'
 import { i18n, type TextKey } from '@/i18n'
+import type { PaintingComment } from './creationModels'
 
 // What stands on the page of a teacher's review.
 
@@ -19,6 +21,14 @@ export const getReasonLines = (reason?: string, otherReason?: string) =>
       const reason = reasons[piece]
       return piece ? `${index + 1}.${reason ? i18n.t(reason) : piece}` : []
     })
+
+type Work = Partial<PaintingComment>
+
+/** Whether the teacher has had the last word, or sends the work back for reasons that the learner has not seen. */
+export const isAnswered = ({ status, reason, otherReason }: Work, seen: Work) => {
+  if (Number(status) !== WORKS_STATUS.RESUBMIT) return Number(status) === WORKS_STATUS.COMMENT_READY
+  return Number(seen.status) !== WORKS_STATUS.RESUBMIT || seen.reason !== reason || seen.otherReason !== otherReason
+}
 
 /** The painting as large as there is room for, and never larger than it is. */
 export const fitPainting = (width: number, height: number, room: { width: number; height: number }) => {

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit'
 import { RESOURCE_URL } from '@/core/config'
 import { WORKS_STATUS } from '@/core/constants/lessons'
 import { unsentWork } from '@/core/files/unsentWork'
@@ -7,6 +8,7 @@ import { userModel } from '@/core/models/userModel'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
 import { fetchVoice } from '@/core/sound/useVoice'
 import { creationCommentModel, type PaintingComment, type Submission } from './creationModels'
+import { isAnswered } from './reviewRules'
 
 /** The longest introduction, in milliseconds. */
 export const LONGEST_INTRODUCTION = 120_000
@@ -34,9 +36,16 @@ const measure = async (uri: string) => {
 }
 
 export type Work = Omit<Submission, 'paintingIntroDuration'> & {
-  /** The school has an earlier version of it. */
-  isKnown: boolean
+  /** The work as the learner knew it when they began to change it. */
+  seen: Partial<PaintingComment>
 }
+
+/** What the learner has not changed stays as the school has it by now: it may come from another tablet. */
+const putOver = (found: Partial<PaintingComment>, sent: Submission, seen: Partial<PaintingComment>): Submission => ({
+  ...sent,
+  ...(sent.painting === seen.painting && pick(found, ['painting', 'paintingStyle'])),
+  ...(sent.paintingIntro === (seen.paintingIntro ?? '') && pick(found, ['paintingIntro', 'paintingIntroDuration'])),
+})
 
 /** A work that came back has to be sent again, also when nothing about it has changed. */
 const hasArrived = (found: Partial<PaintingComment>, sent: Submission) =>
@@ -49,18 +58,18 @@ const toVersion = ({ painting = '', paintingIntro = '' }: Partial<PaintingCommen
 export const findUnsentWork = (roomId: number) => unsentWork.find(toTask(roomId), toVersion(creationCommentModel.get()))
 
 /**
- * Hands a work in, and tells whether it has. Its painting and introduction are files on the device, or whole addresses of the
- * school's. Each work needs a way of its own, for as long as it is worked on: after a lost answer it knows where to look.
+ * Hands a work in, and tells whether it has: not where the teacher has answered meanwhile. Its painting and introduction are
+ * files on the device, or whole addresses of the school's. Each work needs a way of its own, for as long as it is worked on:
+ * after a lost answer it knows where to look.
  */
 export const createSubmitting = () => {
   const once = createOnceOnly()
-  let isThere = false
-  return async ({ isKnown, painting, paintingIntro, ...facts }: Work) => {
+  return async ({ seen, painting, paintingIntro, ...facts }: Work) => {
     const { id } = userModel.get()
     const comment = creationCommentModel.get()
     const task = toTask(facts.roomId)
     unsentWork.keep(task, [painting, paintingIntro], toVersion(comment))
-    const submission: Submission = {
+    const given: Submission = {
       ...facts,
       paintingIntro: paintingIntro && (await store(paintingIntro, 'voices')),
       paintingIntroDuration: paintingIntro ? await measure(paintingIntro) : 0,
@@ -68,7 +77,10 @@ export const createSubmitting = () => {
     }
     // Another child may have taken the tablet meanwhile: the work is not theirs.
     if (userModel.get().id !== id) return false
-    isThere ||= isKnown
+    const { response: found } = await creationCommentModel.findWork(given.roomId)
+    if (isAnswered(found, seen)) return false
+    let isThere = found.status !== undefined
+    const submission = putOver(found, given, seen)
     await once(
       () => (isThere ? creationCommentModel.updateComment(submission) : creationCommentModel.submitComment(submission)),
       async () => {

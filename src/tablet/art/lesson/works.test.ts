@@ -1,3 +1,4 @@
+import { RESOURCE_URL } from '@/core/config'
 import { WORKS_STATUS } from '@/core/constants/lessons'
 import { uploadFileModel } from '@/core/models/uploadFileModel'
 import { userModel } from '@/core/models/userModel'
@@ -32,63 +33,86 @@ test('a painting fits into its room, and a note finds its place', () => {
   ])
 })
 
-const work = { roomId: 7, lessonId: 5, teacherId: 3, courseId: 2, paintingName: '我的猫', paintingStyle: 1 }
+const facts = { roomId: 7, lessonId: 5, teacherId: 3, courseId: 2, paintingName: '我的猫', paintingStyle: 1 }
+const work = { ...facts, seen: {} }
 const rest = { painting: 'https://school.test/cat.jpg', paintingIntro: '' }
 const submitWork = (work: Work) => createSubmitting()(work)
 const [first, later] = ['/s/progress/paintings/room/7', '/s/progress/paintings/rooms/7']
+const { STUDENT_SUBMIT, COMMENT_READY, RESUBMIT } = WORKS_STATUS
+/** Whoever only looks sends nothing along. */
+const listSent = ({ asked }: ReturnType<typeof answerWith>) => asked.filter(({ body }) => body)
 
 test('a new work brings its files along, the next version only what has changed', async () => {
   const upload = jest
     .spyOn(uploadFileModel, 'uploadFile')
     .mockImplementation(async (key, { uri }) => `https://x.test/${key}/${uri.slice(uri.lastIndexOf('/') + 1)}`)
   jest.spyOn(sharedAudioPlayer, 'getFileDuration').mockResolvedValue(300)
-  const { asked } = answerWith({ [first]: { body: {} }, [later]: { body: {} } })
+  const known = { body: { status: STUDENT_SUBMIT } }
+  const school = answerWith({ [first]: [{ body: {} }, { body: {} }, known], [later]: { body: {} } })
   const files = { painting: '/files/cut.jpg', paintingIntro: '/files/sound.mp3' }
-  await submitWork({ ...work, ...files, isKnown: false })
-  await submitWork({ ...work, ...files, painting: '/files/other.jpg', isKnown: true })
+  await submitWork({ ...work, ...files })
+  await submitWork({ ...work, ...files, painting: '/files/other.jpg' })
   expect(upload).toHaveBeenCalledTimes(3)
-  expect(asked.map(({ path }) => path)).toEqual([first, later])
-  expect(asked[0]?.body).toEqual({
-    ...work,
+  const sent = listSent(school)
+  expect(sent.map(({ path }) => path)).toEqual([first, later])
+  expect(sent[0]?.body).toEqual({
+    ...facts,
     painting: expect.stringMatching(/images\/cut.jpg$/),
     paintingIntro: expect.stringMatching(/voices\/sound.mp3$/),
     paintingIntroDuration: 120_000,
   })
-  expect(creationCommentModel.get().status).toBe(WORKS_STATUS.STUDENT_SUBMIT)
+  expect(creationCommentModel.get().status).toBe(STUDENT_SUBMIT)
 })
 
 test('a work still arrives when another lesson opens meanwhile, and stays out of that one', async () => {
-  const { asked } = answerWith({ [first]: { body: {} } })
+  const school = answerWith({ [first]: { body: {} } })
   const answer = globalThis.fetch
   globalThis.fetch = (...question) => {
     creationCommentModel.clear()
     return answer(...question)
   }
-  expect(await submitWork({ ...work, ...rest, isKnown: false })).toBe(true)
-  expect(asked).toHaveLength(1)
+  expect(await submitWork({ ...work, ...rest })).toBe(true)
+  expect(listSent(school)).toHaveLength(1)
   expect(creationCommentModel.get()).toEqual({})
 })
 
 test.each([
-  ['has arrived', { status: WORKS_STATUS.STUDENT_SUBMIT, painting: rest.painting }, []],
+  ['has arrived', { status: STUDENT_SUBMIT, painting: rest.painting }, []],
   ['has not', {}, [first]],
-  ['is there in an earlier version', { status: WORKS_STATUS.STUDENT_SUBMIT, painting: '/dog.jpg' }, [later]],
-  ['came back, and has not changed', { status: WORKS_STATUS.RESUBMIT, painting: rest.painting }, [later]],
+  ['is there in an earlier version', { status: STUDENT_SUBMIT, painting: '/dog.jpg' }, [later]],
 ])('after a lost answer, a work that %s', async (_, found, sentAgain) => {
-  const { asked } = answerWith({
-    [first]: [{ isLost: true }, { isLost: true }, { body: found }, { body: {} }],
+  const lost = { isLost: true }
+  const school = answerWith({
+    [first]: [{ body: {} }, lost, lost, { body: found }, { body: found }, { body: {} }],
     [later]: { body: {} },
   })
   const submit = createSubmitting()
-  await expect(submit({ ...work, ...rest, isKnown: false })).rejects.toThrow()
-  expect(await submit({ ...work, ...rest, isKnown: false })).toBe(true)
-  expect(asked.slice(3).map(({ path }) => path)).toEqual(sentAgain)
+  await expect(submit({ ...work, ...rest })).rejects.toThrow()
+  expect(await submit({ ...work, ...rest })).toBe(true)
+  const [, ...again] = listSent(school)
+  expect(again.map(({ path }) => path)).toEqual(sentAgain)
+})
+
+const toMend = { status: RESUBMIT, painting: '/cat.jpg', reason: '拍摄不全' }
+test.each([
+  ['a review', { status: COMMENT_READY }, {}, undefined],
+  ['reasons to mend the work', toMend, {}, undefined],
+  ['reasons that were read', toMend, toMend, { painting: '/cat.jpg' }],
+  ['another painting, and a new introduction', { status: STUDENT_SUBMIT, painting: '/dog.jpg' }, {}, { painting: '/dog.jpg' }],
+])('the school has by now: %s', async (_, found, news, sent) => {
+  jest.spyOn(sharedAudioPlayer, 'getFileDuration').mockResolvedValue(3)
+  jest.spyOn(uploadFileModel, 'uploadFile').mockResolvedValue(`${RESOURCE_URL}/new.mp3`)
+  const school = answerWith({ [first]: { body: found }, [later]: { body: {} } })
+  const seen = { status: STUDENT_SUBMIT, painting: '/cat.jpg', ...news }
+  const own = { painting: `${RESOURCE_URL}/cat.jpg`, paintingIntro: '/files/new.mp3' }
+  expect(await submitWork({ ...work, ...own, seen })).toBe(!!sent)
+  expect(listSent(school).map(({ body }) => body)).toMatchObject(sent ? [{ ...sent, paintingIntro: '/new.mp3' }] : [])
 })
 
 test('nothing is posted when a file could not be stored, or when another child has come meanwhile', async () => {
   const upload = jest.spyOn(uploadFileModel, 'uploadFile').mockResolvedValue(undefined)
   const { asked } = answerWith({ [first]: { body: {} }, '/s/user': { body: { id: 2 } } })
-  const lost = { ...work, ...rest, painting: '/files/lost.jpg', isKnown: false }
+  const lost = { ...work, ...rest, painting: '/files/lost.jpg' }
   await expect(submitWork(lost)).rejects.toThrow()
   upload.mockImplementation(async () => {
     await userModel.getUserInfo()
@@ -103,7 +127,7 @@ test('a work that could not be handed in is found again as long as its files are
   answerWith({ [first]: { body: {} } })
   creationCommentModel.clear()
   const [painting, paintingIntro] = ['/files/recordings/cat.jpg', '/files/recordings/cat.mp3']
-  const unsent = { ...work, painting, paintingIntro, isKnown: false }
+  const unsent = { ...work, painting, paintingIntro }
   for (const path of [painting, paintingIntro]) await files.write(path, new Uint8Array(1))
   await expect(submitWork(unsent)).rejects.toThrow()
   expect(await findUnsentWork(7)).toEqual([painting, paintingIntro])

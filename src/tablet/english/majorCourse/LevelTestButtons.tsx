@@ -16,9 +16,9 @@ import { openLevelReview, openLevelTest } from './levelTest'
 export const LevelTestButtons = ({ course }: { course: ShownCourse }) => {
   const t = useTexts()
   const navigation = useNavigation()
-  const { courseId, courseTestStatus } = upgradeModel.use((state) => state.upgradeSummary)
-  if (courseId !== course.id || courseTestStatus === UPGRADE_STATUS_INACTIVE) return null
-  const isGrade = isGradeCourseId(courseId)
+  const summary = upgradeModel.use(({ upgradeSummary }) => upgradeSummary[course.id])
+  if (!summary || summary.courseTestStatus === UPGRADE_STATUS_INACTIVE) return null
+  const isGrade = isGradeCourseId(course.id)
   const button = [styles.button, isCn() && styles.chineseButton]
   return (
     <View style={styles.footer}>

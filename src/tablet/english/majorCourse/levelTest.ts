@@ -48,7 +48,7 @@ export const openLevelTest = (course: ShownCourse, navigation: Navigate) => {
   const { id: courseId, active: isActiveCourse, totalLessons, finishedLessons } = readCourse(course)
   const isGrade = isGradeCourseId(courseId)
   const testType = isGrade ? TestType.Grade : TestType.Upgrade
-  if (upgradeModel.get().upgradeSummary.courseTestStatus === UPGRADE_STATUS_DONE) {
+  if (upgradeModel.get().upgradeSummary[courseId]?.courseTestStatus === UPGRADE_STATUS_DONE) {
     if (isGrade) return navigation.navigate('GradeTestResultPage', { courseId })
     return navigation.navigate('UpgradeTestResultPage', { courseId, appId: AppId.English, isActiveCourse })
   }

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { TestType } from '@/core/constants/tests'
 import type { TestInfo } from '@/core/models/testModel'
+import type { TestStanding } from '@/core/models/testSummaryModel'
 import { userModel } from '@/core/models/userModel'
 import { isMultiSubject } from '@/core/utils/looks'
 import { getWholeUrl } from '@/core/utils/url'
@@ -12,7 +13,7 @@ import { AnimatedImageCache } from '../../components/animatedImageCache'
 import { checkMuteAndTips } from '../../components/muteTips'
 import { size } from '../../components/theme'
 import { type CategoryTitles, getCategoryPicture, getCategoryTitle } from '../categories'
-import { useComboResults } from '../runner/ComboTabBar'
+import { getComboResult } from '../runner/ComboTabBar'
 import { getCategory } from '../submission'
 import { testKinds } from '../testKinds'
 import { DownloadButton } from './DownloadButton'
@@ -30,6 +31,7 @@ const getDocument = (testInfo: TestInfo, testType: TestType, seriesId?: CourseSe
 
 type TestCategoryPageProps = {
   testInfo: TestInfo
+  standing: TestStanding
   testType: TestType
   isReviewTest: boolean
   titles: CategoryTitles
@@ -41,6 +43,7 @@ type TestCategoryPageProps = {
 /** The parts of a test, and what comes with it: a book to print and a video. */
 export const TestCategoryPage = ({
   testInfo,
+  standing,
   testType,
   isReviewTest,
   titles,
@@ -49,7 +52,6 @@ export const TestCategoryPage = ({
   onItemPress,
 }: TestCategoryPageProps) => {
   const t = useTexts()
-  const getResult = useComboResults()
   const hasVideo = userModel.use(({ appVersion }) => isMultiSubject(appVersion))
   useEffect(() => checkMuteAndTips(500), [])
 
@@ -63,7 +65,7 @@ export const TestCategoryPage = ({
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={[styles.grid, isSquare && styles.square, !document && tests.length > 3 && styles.lowered]}>
           {tests.map((combo, index) => {
-            const { starCount, isComplete } = getResult(combo)
+            const { starCount, isComplete } = getComboResult(combo, standing)
             return (
               <TestCategoryItem
                 key={combo.id}
@@ -83,7 +85,7 @@ export const TestCategoryPage = ({
         </View>
         {document && <DownloadButton {...document} animatedDelay={400 + 70 * tests.length} isAdultStyle={isAdultStyle} />}
       </ScrollView>
-      {hasVideo && <VideoButton testInfo={testInfo} testType={testType} isAdultStyle={isAdultStyle} />}
+      {hasVideo && <VideoButton {...{ testInfo, testType, isAdultStyle }} summary={standing.testSummary} />}
     </View>
   )
 }

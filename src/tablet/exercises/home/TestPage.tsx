@@ -40,7 +40,6 @@ type TestPageProps = {
   isAdultStyle?: boolean
 }
 
-const isDone = () => (testSummaryModel.get().testSummary?.progress ?? 0) >= 100
 const getLevel = (appId: AppId) => {
   const { userApps, level } = userModel.get()
   return userApps?.[appId]?.level ?? level
@@ -58,8 +57,9 @@ export default function TestPage({
 }: TestPageProps) {
   const { seriesId, appId = AppId.English } = options
   const navigation = useNavigation()
-  const place = { courseId, lessonId }
-  const test = { ...options, ...place, testType, isReviewTest, isAdultStyle }
+  const test = { ...options, courseId, lessonId, testType, isReviewTest, isAdultStyle }
+  const standing = testSummaryModel.useTest(test)
+  const isDone = () => (testSummaryModel.getTest(test).testSummary?.progress ?? 0) >= 100
   const [loaded, setLoaded] = useState<TestInfo>()
   const [testInfo, setTestInfo] = useState<TestInfo>()
   const { openResult } = testKinds[testType]
@@ -69,7 +69,7 @@ export default function TestPage({
     navigation.dispatch(StackActions.replace(name, params))
   }
   const load = useFetch(
-    () => loadTest(testType, place, isReviewTest),
+    () => loadTest(test),
     (info) => {
       // Its last answer may have arrived without the learner hearing of it. No part of it could be opened.
       if (openResult && !isReviewTest && isDone() && navigation.isFocused()) return showResult(getLevel(appId))
@@ -128,6 +128,7 @@ export default function TestPage({
       ) : hasParts ? (
         <TestCategoryPage
           testInfo={testInfo}
+          standing={standing}
           testType={testType}
           isReviewTest={isReviewTest}
           titles={appId === AppId.Reading ? ReadingCourseTestCategoryPage : TestCategory}

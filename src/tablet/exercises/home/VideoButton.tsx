@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { TestType } from '@/core/constants/tests'
 import { deviceBus } from '@/core/events'
 import type { TestInfo } from '@/core/models/testModel'
-import { testSummaryModel } from '@/core/models/testSummaryModel'
+import type { TestSummary } from '@/core/models/userLessonModel'
 import { STORAGE_GIFT_VIDEO, storage } from '@/core/storage'
 import { getWholeUrl } from '@/core/utils/url'
 import { countryIsCn, type TextKey, useTexts } from '@/i18n'
@@ -53,19 +53,18 @@ const Wobbling = ({ source }: { source: number }) => (
   </Loop>
 )
 
-type VideoButtonProps = { testInfo: TestInfo; testType: TestType; isAdultStyle: boolean }
+type VideoButtonProps = { testInfo: TestInfo; testType: TestType; summary?: TestSummary; isAdultStyle: boolean }
 
 /** The video before a lesson, or the present after its practice. */
-export const VideoButton = ({ testInfo, testType, isAdultStyle }: VideoButtonProps) => {
+export const VideoButton = ({ testInfo, testType, summary, isAdultStyle }: VideoButtonProps) => {
   const t = useTexts()
-  const { testSummary } = testSummaryModel.use()
   const { isOpened, open } = useOpenedEgg(testInfo)
   const isBefore = testType === TestType.Preview || testType === TestType.UnitReview
   const url = isBefore ? countryIsCn() && getWholeUrl(testInfo.previewHD?.[0]) : getRewardVideo(testInfo)
   if (!url) return null
 
   const press = () => {
-    if (!isBefore && (testSummary?.progress ?? 0) < 100) return Toast.show(t('test:giftVideoLock'))
+    if (!isBefore && (summary?.progress ?? 0) < 100) return Toast.show(t('test:giftVideoLock'))
     if (!isBefore && !isOpened) open()
     VideoPage.show({ url, isAdultStyle })
   }

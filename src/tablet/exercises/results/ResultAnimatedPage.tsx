@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { TEST_GOOD_STAR_COUNT } from '@/core/constants/tests'
 import type { TestCombo } from '@/core/models/testModel'
-import { testSummaryModel } from '@/core/models/testSummaryModel'
+import type { TestSummary } from '@/core/models/userLessonModel'
 import { completeFailSound, completeWinSound } from '@/core/sound/soundEffects'
 import { isCn, isJa, isKo } from '@/i18n'
 import { useNewest } from '@/platform/useNewest'
@@ -64,6 +64,7 @@ const FlyingStar = ({ index, amount, tabLeft }: FlyingStarProps) => {
 
 type ResultAnimatedPageProps = {
   combo: TestCombo
+  summary?: TestSummary
   titles: CategoryTitles
   /** Where the tab of the combo stands. */
   tabX: number
@@ -73,9 +74,16 @@ type ResultAnimatedPageProps = {
 }
 
 /** Tuki celebrates, and the stars fly to where they belong. Exams keep theirs to themselves. */
-export const ResultAnimatedPage = ({ combo, titles, tabX, isExam, isAdultStyle, onClosePage }: ResultAnimatedPageProps) => {
-  const { testSummary } = testSummaryModel.use()
-  const { starCount } = getStarAndComplete(combo.category, testSummary)
+export const ResultAnimatedPage = ({
+  combo,
+  summary,
+  titles,
+  tabX,
+  isExam,
+  isAdultStyle,
+  onClosePage,
+}: ResultAnimatedPageProps) => {
+  const { starCount } = getStarAndComplete(combo.category, summary)
   const isGood = isExam || isWriting(combo) || starCount >= TEST_GOOD_STAR_COUNT
   const reaction = isGood ? ANIMATED_TEST_HAPPY : ANIMATED_TEST_ENCOURAGE
   const [isReacting, setIsReacting] = useState(false)

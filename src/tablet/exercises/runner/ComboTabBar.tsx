@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { TestCombo } from '@/core/models/testModel'
-import { testSummaryModel } from '@/core/models/testSummaryModel'
-import type { TestSummary } from '@/core/models/userLessonModel'
+import type { TestStanding } from '@/core/models/testSummaryModel'
 import { type CategoryTitles, getCategoryTitle } from '../categories'
 import { getStarAndComplete } from '../scores'
 import { findRecord, isWriting } from '../submission'
@@ -10,28 +9,22 @@ import { hasStory } from './comboTypes'
 import type { TestRun } from './useTestRun'
 
 /** How a part went: a text is done when it is handed in, anything else when it has a score. */
-export const useComboResults = () => {
-  const { testSummary, testRecords } = testSummaryModel.use()
-  return (combo: TestCombo, summary: TestSummary | undefined = testSummary) =>
-    isWriting(combo)
-      ? {
-          starCount: 0,
-          isComplete: !!findRecord(testRecords, combo.id) || getStarAndComplete(combo.category, summary).isComplete,
-        }
-      : getStarAndComplete(combo.category, summary)
+export const getComboResult = (combo: TestCombo, { testSummary, testRecords }: TestStanding) => {
+  const result = getStarAndComplete(combo.category, testSummary)
+  if (!isWriting(combo)) return result
+  return { starCount: 0, isComplete: !!findRecord(testRecords, combo.id) || result.isComplete }
 }
 
 type ComboTabBarProps = { combos: TestCombo[]; titles: CategoryTitles; run: TestRun; onPlace(x: number): void }
 
 /** The parts of the test along the upper edge. In an exam what is done stays closed, and shows no stars. */
 export const ComboTabBar = ({ combos, titles, run, onPlace }: ComboTabBarProps) => {
-  const getResult = useComboResults()
   const isExam = run.mode === 'exam'
   return (
     <View style={styles.bar} accessibilityRole="tablist">
       {combos.map((combo) => {
         const isCurrent = combo.id === run.combo?.id
-        const { starCount, isComplete } = getResult(combo)
+        const { starCount, isComplete } = getComboResult(combo, run.standing)
         // While a part is done again, the stars of last time would only confuse.
         const hasNewStars = run.isComplete || run.mode === 'review'
         return (

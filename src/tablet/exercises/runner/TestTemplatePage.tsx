@@ -69,6 +69,7 @@ export default function TestTemplatePage({
           <Combo
             key={combo.id}
             combo={combo}
+            record={run.record}
             answers={run.answers}
             mode={mode}
             isComplete={run.isComplete}
@@ -98,7 +99,12 @@ export default function TestTemplatePage({
         />
       )}
       {combo && layer === 'stars' && (
-        <ResultAnimatedPage {...{ combo, titles, tabX, isAdultStyle }} isExam={mode === 'exam'} onClosePage={run.closeLayer} />
+        <ResultAnimatedPage
+          {...{ combo, titles, tabX, isAdultStyle }}
+          summary={run.standing.testSummary}
+          isExam={mode === 'exam'}
+          onClosePage={run.closeLayer}
+        />
       )}
       {layer === 'reading' && <FluencyLoading isAdultStyle={isAdultStyle} onFinished={run.closeLayer} />}
     </BasePage>

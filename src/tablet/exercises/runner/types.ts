@@ -1,10 +1,12 @@
-import type { Answer, TestCombo } from '@/core/models/testModel'
+import type { Answer, TestCombo, TestRecord } from '@/core/models/testModel'
 import type { TestMode } from '../question/types'
 import type { Answers } from '../submission'
 
 /** What the runner gives every kind of combo. The answers are the runner's: it saves them and never loses them. */
 export type ComboProps = {
   combo: TestCombo
+  /** What the school has of it, where that is known. */
+  record?: TestRecord
   /** By question: what has been answered so far, or last time. */
   answers: Answers
   mode: TestMode

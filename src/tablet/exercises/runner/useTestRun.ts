@@ -48,6 +48,8 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   const navigation = useNavigation()
   const place = { courseId, lessonId }
   const combos = testInfo?.tests ?? nothing
+  const test = { ...place, testType, isReviewTest }
+  const standing = testSummaryModel.useTest(test)
   const { isSaving, save, isSent, isRefused, isAsking: isAskingAgain } = useSaving()
 
   const [stay, setStay] = useState(() => enterCombo(comboId))
@@ -60,10 +62,11 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
 
   const combo = combos.find(({ id }) => id === stay.id)
   const isText = !!combo && isWriting(combo)
-  const saved = getSavedAnswers(findRecord(testSummaryModel.use().testRecords, stay.id))
+  const record = findRecord(standing.testRecords, stay.id)
+  const saved = getSavedAnswers(record)
   const mode: TestMode = isReviewTest ? 'review' : testKinds[testType].isExam ? 'exam' : 'practice'
-  /** A text that was handed in some other day waits for its teacher. */
-  const isWaiting = isText && !stay.isComplete && Object.keys(saved).length > 0
+  /** A text that was handed in some other day, or on another tablet, waits for its teacher. */
+  const isWaiting = isText && Object.keys(saved).length > 0
   const isComplete = stay.isComplete || isWaiting
   const isDone = isComplete || mode === 'review'
   const answers = mode === 'review' || isWaiting ? saved : stay.answers
@@ -79,19 +82,31 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   }
   const isAsking = () => isAskingAgain() || (!!question.current && !question.current.isDestroy)
 
+  /** What the school has of a text by now. A teacher may have answered to it, so it stays. */
+  const findText = async (done: TestCombo) => {
+    if (!isWriting(done)) return
+    const records = (await testKinds[testType].getRecords?.(place)) ?? []
+    testSummaryModel.setRecords(test, records)
+    return getSavedAnswers(findRecord(records, done.id))[done.id]?.result
+  }
+
   const handIn = (done: TestCombo, after: () => void, fluency?: number) => {
     const kind = testKinds[testType]
     const answers = given.current
     const submission = createSubmission(done, answers, (Date.now() - stay.enteredAt) / 1000, fluency)
+    let text: unknown
     return save({
       answers,
-      send: () => kind.save(place, submission, combos.length),
+      send: async () => {
+        text = await findText(done)
+        if (!text) await kind.save(place, submission, combos.length)
+      },
       refresh: () => kind.getSummary(place),
       onSaved: (summary) => {
-        testSummaryModel.setSummary(summary)
+        testSummaryModel.setSummary(test, summary)
         setNext(findNextCombo(combos, done.id, summary))
         setStay((last) => ({ ...last, isComplete: true }))
-        after()
+        if (!text || text === answers[done.id]?.result) after()
       },
     })
   }
@@ -111,7 +126,7 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
     eventEmitter.emit('EVENT_TEST_STOP_AUTO_NEXT')
     const leaveCombo = () => {
       // A teacher may have answered to a text since.
-      if (isText) reloadRecords(testType, place)
+      if (isText) reloadRecords(test)
       go()
     }
     const progress = combo && !isDone ? getAnswerProgress(combo, given.current) : 0
@@ -152,6 +167,9 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
 
   return {
     combo,
+    standing,
+    /** What the school has of the combo, and what the teacher says to it. */
+    record,
     mode,
     answers,
     isComplete,

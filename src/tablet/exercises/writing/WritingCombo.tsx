@@ -1,16 +1,13 @@
-import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { useTexts } from '@/i18n'
 import { FooterButton } from '../question/FooterButton'
 import { Pet } from '../question/Pet'
 import type { ComboProps } from '../runner/types'
-import { findRecord } from '../submission'
 import { CommentContent } from './CommentContent'
 import { WritingContent } from './WritingContent'
 
 /** A text that the learner writes and a teacher reads. */
-export const WritingCombo = ({ combo, answers, mode, isComplete, onAnswer, onSubmit, wayOn, isAdultStyle }: ComboProps) => {
+export const WritingCombo = ({ combo, record, answers, mode, isComplete, wayOn, isAdultStyle, ...run }: ComboProps) => {
   const t = useTexts()
-  const record = findRecord(testSummaryModel.use().testRecords, combo.id)
   const text = String(answers[combo.id]?.result ?? '')
   if (record && (record.reviewText || record.reviewImage || record.reviewVoice)) {
     return <CommentContent combo={combo} text={text} review={record} />
@@ -22,13 +19,13 @@ export const WritingCombo = ({ combo, answers, mode, isComplete, onAnswer, onSub
         text={text}
         isReadOnly={isComplete || mode === 'review'}
         isWaiting={!!text && (isComplete || mode === 'review')}
-        onChange={(result) => onAnswer(combo.id, result ? { result } : undefined)}
+        onChange={(result) => run.onAnswer(combo.id, result ? { result } : undefined)}
       />
       <FooterButton
         title={wayOn?.title ?? t('test:submit')}
         disabled={!wayOn && !text}
         isAdultStyle={isAdultStyle}
-        onPress={wayOn?.go ?? (() => onSubmit())}
+        onPress={wayOn?.go ?? (() => run.onSubmit())}
       />
       {!isAdultStyle && <Pet />}
     </>

@@ -14,7 +14,7 @@ const findInLesson = (testType: TestType, lesson?: LessonProgress) => {
   if (testType === TestType.UnitReview) return lesson?.reviewTestProgress
   return toProgress(testType === TestType.Preview ? lesson?.preTestSummary : lesson?.testSummary)
 }
-const findInCourse = (testType: TestType, { summary, reviewSummary }: Partial<UpgradeSummary>) =>
+const findInCourse = (testType: TestType, { summary, reviewSummary }: Partial<UpgradeSummary> = {}) =>
   toProgress(testType === TestType.UpgradeReview || testType === TestType.GradeReview ? reviewSummary : summary)
 
 /** How much of a task is done. What the learner has just answered on this tablet counts before the school tells of it. */
@@ -24,9 +24,7 @@ export const useTaskProgress = ({ progress, actionParams: { testType, lessonId, 
     testType !== undefined && lessonId ? findInLesson(testType, lessons[lessonId]) : undefined,
   )
   const inCourse = upgradeModel.use(({ upgradeSummary }) =>
-    testType !== undefined && !lessonId && upgradeSummary.courseId === courseId
-      ? findInCourse(testType, upgradeSummary)
-      : undefined,
+    testType !== undefined && !lessonId && courseId ? findInCourse(testType, upgradeSummary[courseId]) : undefined,
   )
   const answered = inLesson ?? inCourse
 

@@ -41,7 +41,8 @@ export const handleClickReportIcon = async ({ navigation, appointment, lessonId 
   }
   if (course.seriesId === CourseSeriesId.AdvancedEnglish) {
     const reply = await reachLessonReviewModel.getLessonReview(roomId).catch((failure) => console.log('no report', failure))
-    if (!reply) return
+    // The learner may have opened something else meanwhile.
+    if (!reply || !navigation.isFocused()) return
     if (!isWritten(reply.response)) return tellNotWritten()
     markWatched(roomId)
     return navigation.navigate('AdultEnglishAdvancedClassedReportPage', { lessonId, roomId, beginAt, endAt, courseName })

@@ -87,13 +87,14 @@ test.each([
   ['of a lesson', { course: { id: 1, seriesId: Base }, review: { text: 'Good' } }, true, 'AdultEnglishClassedReportPage'],
   ['of advanced English', {}, true, 'AdultEnglishAdvancedClassedReportPage'],
   ['of advanced English that is not written yet', { roomId: 9 }, false, undefined],
-])('the report %s', async (_, facts, isWatched, page) => {
+  ['of advanced English that comes when another page is open', {}, false, undefined, false],
+])('the report %s', async (_, facts, isWatched, page, isFocused = true) => {
   const reviews = '/s/inclass/reviews/reach/rooms'
   answerWith({ [`${reviews}/8`]: { body: { text: 'Good' } }, [`${reviews}/9`]: { body: {} } })
   const navigate = jest.fn()
   const hear = jest.fn()
   const stop = eventEmitter.on('REPORT_WATCH_EVENT', hear)
-  const navigation = { navigate } as unknown as Navigation
+  const navigation = { navigate, isFocused: () => isFocused } as unknown as Navigation
   await handleClickReportIcon({ navigation, appointment: book(-hour, four, facts), lessonId: 5 })
   await wait()
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(page ? [page] : [])

@@ -11,13 +11,14 @@ import { Toast } from '../../components/toast'
 import { Touchable } from '../../components/touchable'
 import { MallPage, MallPanel } from '../MallPage'
 import { MallOrderItem } from './MallOrderItem'
-import { orderDetailModel } from './orderModels'
+import { type MallOrder, orderDetailModel } from './orderModels'
 
 /** Where an order goes, and with whom. */
 const ExpressDetailPage = ({ id }: { id: number }) => {
   const t = useTexts()
   const load = useFetch(() => orderDetailModel.getOrderDetail(id))
-  const { name, mobile, address, company, expressNum, ...order } = orderDetailModel.use()
+  const { name, mobile, address, company, expressNum, ...order }: Partial<MallOrder> =
+    orderDetailModel.use((orders) => orders[id]) ?? {}
   const copy = () =>
     copyText(expressNum ?? '')
       .then(() => Toast.show(t('mall:copySuccess')))

@@ -44,10 +44,14 @@ export const orderExpressModel = createModel('orderExpress', {} as Page<MallOrde
 
 type Details = { giftId: number; addressId: number; property: string; value: string; skuId: number }
 
-export const orderDetailModel = createModel('orderDetail', {} as Partial<MallOrder>)
+type Orders = Record<number, MallOrder | undefined>
+
+export const orderDetailModel = createModel('orderDetail', {} as Orders)
   .requests({
     getOrderDetail: (id: number) =>
-      $api.get<MallOrder>(`${path}/my/express/${id}`, { hideError: true }).into((_, order) => order),
+      $api.get<MallOrder>(`${path}/my/express/${id}`, { hideError: true }).into((orders: Orders, order) => {
+        orders[id] = order
+      }),
     /** Says what an order still lacked. */
     fillOrderDetail: (id: number, details: Details) => $api.put(`${path}/fill/${id}`, { body: details, hideError: true }),
   })

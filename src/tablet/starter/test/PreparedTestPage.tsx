@@ -36,12 +36,12 @@ export const PreparedTestPage = ({
   const [fileList, setFileList] = useState<FileCacheEntry[]>()
   const load = () =>
     Promise.all([testModel.getTests(lessonId, isPreview), userLessonModel.getLesson(courseId, lessonId, false, withHomework)])
-  const prepare = async () => {
+  const prepare = async ([{ response }]: Awaited<ReturnType<typeof load>>) => {
     downloadSounds()
     // The screens too: then a line that breaks off meanwhile stops nobody.
     import('./StarterTestTranslatePage').catch(() => {})
     import('./StarterTestContentPage').catch(() => {})
-    setFileList(await dealWhatCanBeHad(testModel.get().testInfo))
+    setFileList(await dealWhatCanBeHad(response))
     checkMuteAndTips(500)
   }
   const state = useFetch(load, prepare)

@@ -41,7 +41,7 @@ const CategorySection = ({ bookId, ...run }: CategorySectionProps) => {
   const t = useTexts()
   const navigation = useNavigation()
   const isPreview = run.testType === TestType.Preview
-  const combos = testModel.use(({ testInfo }) => testInfo.tests)
+  const combos = testModel.useCombos(run.lessonId, isPreview)
   const { preTestSummary, testSummary } = userLessonModel.use((lessons) => lessons[run.lessonId]) ?? {}
   const readBooks = bookProgressModel.use()
 

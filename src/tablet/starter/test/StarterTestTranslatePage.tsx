@@ -7,7 +7,7 @@ import { BasePage } from '../../components/page'
 import { Text } from '../../components/text'
 import { GothamFont, size, theme } from '../../components/theme'
 import { findCategory } from './categories'
-import { getQuestions, loadFilms } from './films'
+import { cacheLottieModel, getQuestions, loadFilms } from './films'
 import { playCategorySound } from './starterTestSounds'
 import type { StarterRun } from './types'
 
@@ -38,8 +38,11 @@ export default function StarterTestTranslatePage(run: StarterRun) {
     let isGone = false
     // The questions' own screen comes meanwhile too.
     const screen = import('./StarterTestContentPage').catch(() => {})
-    Promise.all([announce(), loadFilms(getQuestions(category, run.fileList)), screen]).then(() => {
-      if (!isGone) navigation.dispatch(StackActions.replace('StarterTestContentPage', { ...run, category }))
+    Promise.all([announce(), loadFilms(getQuestions(run)), screen]).then(([, films]) => {
+      // Another part may have begun, with films of its own.
+      if (isGone) return
+      cacheLottieModel.setLottie(films)
+      navigation.dispatch(StackActions.replace('StarterTestContentPage', { ...run, category }))
     })
     return () => {
       isGone = true

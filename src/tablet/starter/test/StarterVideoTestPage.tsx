@@ -9,7 +9,7 @@ import StarterTestTranslatePage from './StarterTestTranslatePage'
 
 /** What can be practised, and the first of it that has no score yet. */
 const useParts = (lessonId: number) => {
-  const combos = testModel.use(({ testInfo }) => testInfo.tests)
+  const combos = testModel.useCombos(lessonId)
   const { testSummary } = userLessonModel.use((lessons) => lessons[lessonId]) ?? {}
   const parts = STARTER_VIDEO_CATEGORY_LIST.filter(({ category }) => canBeDone(combos, category))
   const scores: Record<string, unknown> = testSummary ?? {}

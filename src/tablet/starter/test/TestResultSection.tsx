@@ -1,7 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useReducer, useRef } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
-import { testModel } from '@/core/models/testModel'
 import { pressOnce } from '@/core/utils/taps'
 import { useTexts } from '@/i18n'
 import { useNewest } from '@/platform/useNewest'
@@ -17,7 +16,7 @@ import { useLayer } from '../../components/popIn'
 import { size } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { BackButton } from './BackButton'
-import { findNextCategory } from './categories'
+import { findNextCategory, getCombos } from './categories'
 import { StarSection } from './StarSection'
 import { completeWinSound } from './starterTestSounds'
 import type { StarterRun } from './types'
@@ -57,7 +56,7 @@ export const TestResultSection = ({ starCount = 0, onAgainPress, ...run }: TestR
   const begin = (category: string) => navigation.dispatch(StackActions.replace('StarterTestTranslatePage', { ...run, category }))
   const goNext = () =>
     leave(() => {
-      const next = findNextCategory(testModel.get().testInfo.tests, run.category)
+      const next = findNextCategory(getCombos(run), run.category)
       if (next) begin(next)
       else navigation.goBack()
     })

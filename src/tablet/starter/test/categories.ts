@@ -1,4 +1,5 @@
-import type { TestCombo } from '@/core/models/testModel'
+import { TestType } from '@/core/constants/tests'
+import { type TestCombo, testModel } from '@/core/models/testModel'
 import type { TextKey } from '@/i18n'
 import type { LottieDocument } from '@/platform/lottie/types'
 import bookFilm from '@/static/animated/starter-test/category_book.json'
@@ -13,7 +14,7 @@ import recording from '@/static/starter-test/category_recording.svg'
 import speaking from '@/static/starter-test/category_speaking.svg'
 import video from '@/static/starter-test/category_video.svg'
 import word from '@/static/starter-test/category_word.svg'
-import type { StarterQuestion } from './types'
+import type { StarterQuestion, StarterRun } from './types'
 
 /** A part of a test. Its names are the same in every language: the children hear them. */
 export type StarterCategory = {
@@ -51,6 +52,8 @@ export const STARTER_VIDEO_CATEGORY_LIST: StarterCategory[] = [listen, speak, pr
 export const findCategory = (category: string) =>
   [...PREVIEW_CATEGORY_LIST, ...REVIEW_CATEGORY_LIST].find((entry) => entry.category === category.toLowerCase())
 
+/** All parts of the test to which a run belongs. */
+export const getCombos = ({ lessonId, testType }: StarterRun) => testModel.getCombos(lessonId, testType === TestType.Preview)
 export const isOf = (combo: TestCombo, category: string) => combo.category?.toLowerCase() === category.toLowerCase()
 export const findCombo = (combos: TestCombo[] = [], category: string) => combos.find((combo) => isOf(combo, category))
 

@@ -1,20 +1,18 @@
 import { uniq } from 'es-toolkit'
 import { logLine } from '@/core/diagnostics/logLine'
 import { createModel } from '@/core/model/createModel'
-import type { FileCacheEntry } from '@/core/models/fileCache'
 import { withLocalFiles } from '@/core/models/testFiles'
-import { testModel } from '@/core/models/testModel'
 import { getWholeUrl } from '@/core/utils/url'
 import { files } from '@/platform/files'
 import type { LottieDocument } from '@/platform/lottie/types'
-import { findCombo } from './categories'
-import type { StarterQuestion } from './types'
+import { findCombo, getCombos } from './categories'
+import type { StarterQuestion, StarterRun } from './types'
 
-/** The questions of one part of the test that was loaded last, with their files where they can be had at once. */
-export const getQuestions = (category: string, fileList: FileCacheEntry[] = []) => {
-  const combo = findCombo(testModel.get().testInfo.tests, category)
+/** The questions of one part of a test, with their files where they can be had at once. */
+export const getQuestions = (run: StarterRun) => {
+  const combo = findCombo(getCombos(run), run.category)
   if (!combo) return []
-  const [local] = withLocalFiles({ tests: [combo] }, fileList).tests
+  const [local] = withLocalFiles({ tests: [combo] }, run.fileList ?? []).tests
   // These two are not among the files of a test.
   return ((local?.tests ?? []) as StarterQuestion[]).map((question) => ({
     ...question,
@@ -50,5 +48,5 @@ export const loadFilms = async (questions: StarterQuestion[]) => {
       return [uri, undefined] as const
     }
   }
-  cacheLottieModel.setLottie(Object.fromEntries(await Promise.all(listFilms(questions).map(read))))
+  return Object.fromEntries(await Promise.all(listFilms(questions).map(read)))
 }

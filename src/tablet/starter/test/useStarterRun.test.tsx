@@ -1,17 +1,20 @@
 import { act, renderHook } from '@testing-library/react'
 import { TestQuestionType } from '@/core/constants/tests'
 import { classroomModel } from '@/core/models/classroomModel'
-import { type TestInfo, testModel } from '@/core/models/testModel'
+import { testModel } from '@/core/models/testModel'
 import { answerWith } from '@/testing/school'
 import { useStarterRun } from './useStarterRun'
 
 const lesson = '/s/progress/courses/1/lessons/2'
 
 test('a class that begins in the middle of a part keeps its answers', async () => {
-  const { asked } = answerWith({ [`${lesson}/tests`]: { body: {} }, [lesson]: { body: {} } })
   const tests = [7, 8].map((id) => ({ id, type: TestQuestionType.Recognition }))
-  const testInfo = { tests: [{ id: 3, category: 'Vocabulary', tests }] } as unknown as TestInfo
-  jest.spyOn(testModel, 'get').mockReturnValue({ testInfo, testRecords: [] })
+  const { asked } = answerWith({
+    '/courses/lessons/2/tests': { body: { tests: [{ id: 3, category: 'Vocabulary', tests }] } },
+    [`${lesson}/tests`]: { body: {} },
+    [lesson]: { body: {} },
+  })
+  await testModel.getTests(2)
   const { result } = renderHook(() => useStarterRun({ courseId: 1, lessonId: 2, category: 'vocabulary' }))
   act(() => result.current.goNextQuestion({ testId: 7, correct: true }))
 
@@ -22,5 +25,5 @@ test('a class that begins in the middle of a part keeps its answers', async () =
   act(() => void classroomModel.enter(false))
   expect([result.current.isPaused, result.current.currentIndex]).toEqual([true, 1])
   await act(async () => result.current.goOn())
-  expect(asked[0]).toMatchObject({ body: { tests: { subTests: [{ testId: 7 }, { testId: 8 }] } } })
+  expect(asked[1]).toMatchObject({ body: { tests: { testId: 3, subTests: [{ testId: 7 }, { testId: 8 }] } } })
 })

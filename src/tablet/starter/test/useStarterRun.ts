@@ -4,12 +4,11 @@ import { useEffect, useRef, useState } from 'react'
 import { TestType } from '@/core/constants/tests'
 import { logLine } from '@/core/diagnostics/logLine'
 import { classroomModel } from '@/core/models/classroomModel'
-import { testModel } from '@/core/models/testModel'
 import { userLessonModel } from '@/core/models/userLessonModel'
 import { useBackKey } from '../../components/popIn'
 import { useSaving } from '../../exercises/runner/useSaving'
 import { testKinds } from '../../exercises/testKinds'
-import { findCombo } from './categories'
+import { findCombo, getCombos } from './categories'
 import { getQuestions } from './films'
 import { getScore, getStars } from './scores'
 import { findTemplate } from './templates'
@@ -23,7 +22,7 @@ export const useStarterRun = (run: StarterRun) => {
   const place = { courseId, lessonId }
   const [questions] = useState(() =>
     // A kind that the app does not know would be a page without a way on.
-    getQuestions(category, run.fileList).filter((question) => findTemplate(category, question)),
+    getQuestions(run).filter((question) => findTemplate(category, question)),
   )
   const [currentIndex, setCurrentIndex] = useState(0)
   const [isPaused, setIsPaused] = useState(false)
@@ -36,7 +35,7 @@ export const useStarterRun = (run: StarterRun) => {
 
   const kind = testKinds[run.testType === TestType.Preview ? TestType.Preview : TestType.Normal]
   const createSending = () => {
-    const combo = findCombo(testModel.get().testInfo.tests, category)
+    const combo = findCombo(getCombos(run), category)
     const subTests = [...results.current]
     const submission = {
       testSummary: { category: category as 'quiz', score: getScore(subTests), seconds: 0 },
