@@ -14,6 +14,7 @@ export const STORAGE_MOBILE_BY_COUNTRY = 'storageMobileByCountry' // country key
 /** Prefix of the remembered passwords, which lie in the device's credential store. */
 export const STORAGE_PASSWORD = 'password'
 export const STORAGE_REMEMBER_PASSWORD = 'isKeepSecret'
+export const STORAGE_KEPT_PASSWORDS = 'storageKeptPasswords' // name of a remembered password
 export const STORAGE_TEST_ATTACHMENTS = 'attachments' // Base64 of the file URL
 export const STORAGE_GIFT_VIDEO = 'giftVideoStorage' // test id
 export const STORAGE_VOCABULARY_GUIDE = 'vocabularyVisited'
