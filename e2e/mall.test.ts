@@ -56,7 +56,10 @@ test('coins become a kite: once, and with a parent who agrees', async () => {
   await close()
 })
 
-test('whoever hears nothing of an exchange, goes back and comes again does not pay twice', async () => {
+test.each([
+  ['goes back', (page: Page) => press(page, '返回')],
+  ['closes the app', (page: Page) => page.reload()],
+])('whoever hears nothing of an exchange, %s and comes again does not pay twice', async (_, leave) => {
   const { page, errors, close } = await newTablet({ learner: 'Mango', path: '/open/GiftDetailPage?id=506' })
   const confirm = async () => {
     await press(page, '兑换')
@@ -69,7 +72,7 @@ test('whoever hears nothing of an exchange, goes back and comes again does not p
   await failSchool({ path: '/s/zcoins/exchange', drop: true }, { path: '/s/zmallExpress/my/express', drop: true })
   await confirm()
   await page.getByText('网络异常').waitFor()
-  await press(page, '返回')
+  await leave(page)
   await confirm()
   await page.getByText('兑换成功').waitFor()
   expect(await countExchanges()).toBe(1)

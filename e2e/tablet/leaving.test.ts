@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs'
-import { openSchool, resetSchool } from '../app'
+import { failSchool, openSchool, resetSchool } from '../app'
 import { createBelongings } from './belongings'
 import { documentFolder } from './modules/files'
 import { view } from './modules/photos'
@@ -50,6 +50,31 @@ test.each(['android', 'ios'] as const)(
     expect(tablet.problems).toEqual([])
   },
 )
+
+test.each(['android', 'ios'] as const)('whoever takes back their consent leaves nothing behind: %s', async (system) => {
+  const tablet = startApp(system)
+  const { files, secrets, settings } = tablet.belongings
+  await signIn(tablet)
+  await failSchool({ path: '/upload', status: 500 })
+  tablet.getNavigation().navigate('TestPageV2', { courseId: 242, lessonId: 3101, appId: 6 })
+  await tablet.press('上传作业')
+  await tablet.press('我要录音')
+  await tablet.press('录音')
+  await tablet.waitForText('点击结束录音')
+  await new Promise((resolve) => setTimeout(resolve, 1200))
+  await tablet.press('停止')
+  await tablet.press('取消')
+  const isVoice = (uri: string) => uri.includes('/recordings/')
+  expect([[...files.keys()].some(isVoice), secrets.size]).toEqual([true, 2])
+
+  tablet.getNavigation().navigate('SystemPermissionPage')
+  await tablet.press(/《隐私政策》授权/)
+  await tablet.press('同意')
+  await tablet.waitForText('重新打开 · Open again')
+  expect([[...files.keys()], [...secrets.keys()]]).toEqual([[], []])
+  expect([...settings.keys()].filter((name) => !/^(country|language)Storage_$/.test(name))).toEqual([])
+  expect(tablet.problems).toEqual([])
+})
 
 test('an iPad on which the app was deleted, which leaves its secrets, knows nobody when it is installed again', async () => {
   const before = startApp('ios')

@@ -1,14 +1,20 @@
-import { setCountryByStorage, setLanguage } from '@/i18n'
+import { getKeyFromCountry, setCountryByStorage, setLanguage } from '@/i18n'
 import { restartApp } from '@/platform/scriptUpdates'
 import { answerWith } from '@/testing/school'
 import { $api, ApiShowType, connectApi, getExceptionsByCode } from '../http'
 import { createModel } from '../model/createModel'
 import { diamondModel } from '../models/diamondModel'
 import { userModel } from '../models/userModel'
-import { STORAGE_HOME_AGREEMENT_AND_POLICY, STORAGE_TOKEN, storage } from '../storage'
+import { STORAGE_COUNTRY, STORAGE_HOME_AGREEMENT_AND_POLICY, STORAGE_TOKEN, storage } from '../storage'
 import { credentials } from '../storage/credentials'
 import { passportModel } from './passportModel'
-import { checkCountByStorage, loadUserIdWithAccount, saveCountToStorage, saveUserIdWithAccount } from './rememberedLogin'
+import {
+  checkCountByStorage,
+  loadMobileStorage,
+  loadUserIdWithAccount,
+  saveCountToStorage,
+  saveUserIdWithAccount,
+} from './rememberedLogin'
 import { tokenModel } from './tokenModel'
 
 // The page that begins anew does not go on.
@@ -161,6 +167,15 @@ test('after an e-mail login the child is filed under that e-mail, whoever used t
   await passportModel.emailLogin({ email: 'mina@example.com', password: 'panda123' })
   await saveUserIdWithAccount(7)
   expect([await loadUserIdWithAccount('13800000001'), await loadUserIdWithAccount('mina@example.com')]).toEqual([42, 7])
+})
+
+test('a login belongs to the country for which it was sent, though its page has given that back meanwhile', async () => {
+  answerWith({ '/s/user/login': { body: reply } })
+  const coming = passportModel.login(login)
+  setCountryByStorage('OTHERS')
+  await coming
+  expect([getKeyFromCountry(), await storage.load(STORAGE_COUNTRY)]).toEqual(['CN', 'CN'])
+  expect(await loadMobileStorage('CN')).toBe(login.mobileToRemember)
 })
 
 test('a tip shows on three days at most, and once on each of them', async () => {

@@ -1,3 +1,4 @@
+import { getKeyFromCountry } from '@/i18n'
 import { REGISTER_CHANNEL_PAD } from '../constants/app'
 import { $api, type ApiPayload, ApiShowType, LOGIN_HANDLING_EXCEPTIONS_CODE } from '../http'
 import { createModel } from '../model/createModel'
@@ -6,6 +7,7 @@ import {
   LastLoginType,
   loadUserIdWithAccount,
   saveAccountStorage,
+  saveCountry,
   saveEmailOrMobileStorage,
   saveLastLoginAccount,
   saveLastLoginType,
@@ -63,6 +65,18 @@ const rememberLogin = (account?: string) => {
   if (account) saveLastLoginAccount(account)
 }
 
+/**
+ * What a login leaves on the device belongs to the country for which it was sent. Whoever has left the login page since is in
+ * the country of before.
+ */
+const inItsCountry = (remember: () => void) => {
+  const country = getKeyFromCountry()
+  return () => {
+    saveCountry(country)
+    remember()
+  }
+}
+
 /** Signing in and out. The gateway reads the credentials of a login from the query. */
 export const passportModel = createModel('passport', {})
   .requests({
@@ -72,11 +86,13 @@ export const passportModel = createModel('passport', {})
           query: { ...login, force, ...getApp() },
           payload: loggingIn({ mobile: login.mobile }),
         })
-        .followedBy(() => {
-          if (mobileToRemember) saveMobileStorage(mobileToRemember)
-          else if (emailOrMobileToRemember) saveEmailOrMobileStorage(emailOrMobileToRemember)
-          rememberLogin(emailOrMobileToRemember ?? mobileToRemember)
-        }),
+        .followedBy(
+          inItsCountry(() => {
+            if (mobileToRemember) saveMobileStorage(mobileToRemember)
+            else if (emailOrMobileToRemember) saveEmailOrMobileStorage(emailOrMobileToRemember)
+            rememberLogin(emailOrMobileToRemember ?? mobileToRemember)
+          }),
+        ),
 
     /** A number without an account is registered by this login. */
     smsCodeLogin: ({ mobileToRemember, emailOrMobileToRemember, force = 0, password = '', ...login }: SmsCodeLogin) =>
@@ -85,11 +101,13 @@ export const passportModel = createModel('passport', {})
           query: { channel: REGISTER_CHANNEL_PAD, ...login, password, force, ...getApp() },
           payload: loggingIn({ mobile: login.mobile }),
         })
-        .followedBy(() => {
-          if (mobileToRemember) saveMobileStorage(mobileToRemember)
-          if (emailOrMobileToRemember) saveEmailOrMobileStorage(emailOrMobileToRemember)
-          rememberLogin(emailOrMobileToRemember ?? mobileToRemember)
-        }),
+        .followedBy(
+          inItsCountry(() => {
+            if (mobileToRemember) saveMobileStorage(mobileToRemember)
+            if (emailOrMobileToRemember) saveEmailOrMobileStorage(emailOrMobileToRemember)
+            rememberLogin(emailOrMobileToRemember ?? mobileToRemember)
+          }),
+        ),
 
     accountLogin: ({ accountToRemember, force = 0, ...login }: AccountLogin) =>
       $api
@@ -97,10 +115,12 @@ export const passportModel = createModel('passport', {})
           query: { installationId: '', isEnglishRequired: 0, ...login, force, ...getApp() },
           payload: loggingIn({ username: login.username }),
         })
-        .followedBy(() => {
-          saveAccountStorage(accountToRemember || login.username)
-          rememberLogin(accountToRemember || login.username)
-        }),
+        .followedBy(
+          inItsCountry(() => {
+            saveAccountStorage(accountToRemember || login.username)
+            rememberLogin(accountToRemember || login.username)
+          }),
+        ),
 
     emailLogin: ({ force = 0, ...login }: EmailLogin) =>
       $api
@@ -108,7 +128,7 @@ export const passportModel = createModel('passport', {})
           query: { installationId: '', ...login, force, ...getApp() },
           payload: loggingIn({ email: login.email }),
         })
-        .followedBy(() => rememberLogin(login.email)),
+        .followedBy(inItsCountry(() => rememberLogin(login.email))),
 
     logout: () => $api.get('/s/user/logout'),
 
@@ -131,10 +151,12 @@ export const passportModel = createModel('passport', {})
           body: { installationId: '', channel: REGISTER_CHANNEL_PAD, ...body, ...getApp() },
           payload: showingFailure({ email: body.email }),
         })
-        .followedBy(() => {
-          saveEmailOrMobileStorage(body.email)
-          rememberLogin(body.email)
-        }),
+        .followedBy(
+          inItsCountry(() => {
+            saveEmailOrMobileStorage(body.email)
+            rememberLogin(body.email)
+          }),
+        ),
   })
   .methods((passport) => {
     /** Sends the child last used with the account along, so that a family comes back to the same one. */

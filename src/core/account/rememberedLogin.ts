@@ -1,7 +1,15 @@
 import dayjs from 'dayjs'
-import { countryIsChinaMainland, countryIsOthers, countryIsTr, getCountryByKey, getKeyFromCountry } from '@/i18n'
+import {
+  countryIsChinaMainland,
+  countryIsOthers,
+  countryIsTr,
+  getCountryByKey,
+  getKeyFromCountry,
+  setCountryByStorage,
+} from '@/i18n'
 import { validate } from '../constants/validation'
 import {
+  STORAGE_COUNTRY,
   STORAGE_LAST_LOGIN_ACCOUNT,
   STORAGE_LAST_LOGIN_TYPE,
   STORAGE_LOGIN_ACCOUNT,
@@ -30,6 +38,13 @@ export enum LastLoginType {
 export const loadLastLoginType = () => load<LastLoginType>(STORAGE_LAST_LOGIN_TYPE)
 export const saveLastLoginType = (type: LastLoginType) => keep(STORAGE_LAST_LOGIN_TYPE, type)
 export const saveLastLoginAccount = (account: string) => keep(STORAGE_LAST_LOGIN_ACCOUNT, account)
+
+// The country
+
+export const saveCountry = (key: string) => {
+  setCountryByStorage(key)
+  keep(STORAGE_COUNTRY, key)
+}
 
 // The account
 

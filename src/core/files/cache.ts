@@ -1,7 +1,7 @@
 import { files, type StoredFile } from '@/platform/files'
 import { STORAGE_FILE_CACHE_SIZE, STORAGE_TEST_ATTACHMENTS, STORAGE_VOICE, storage } from '../storage'
 import { isRecent } from '../utils/time'
-import { DOWNLOADS_FOLDER, RECORDINGS_FOLDER } from '.'
+import { BOOKS_FOLDER, DOWNLOADS_FOLDER, RECORDINGS_FOLDER } from '.'
 import { unsentWork } from './unsentWork'
 
 // What a learner can clear away: recordings, and what was downloaded and can be fetched again.
@@ -40,6 +40,11 @@ export const getFilesSize = async () => {
 export const removeRecordings = async () => {
   await removeAll(await listRecordings())
   await storage.clearMapForKey(STORAGE_VOICE)
+}
+
+/** Also what waits to be handed in, and the books. */
+export const removeAllFiles = async () => {
+  for (const folder of [RECORDINGS_FOLDER, DOWNLOADS_FOLDER, BOOKS_FOLDER]) await removeAll(await listFiles(folder))
 }
 
 export const clearFilesCache = async () => {

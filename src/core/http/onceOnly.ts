@@ -3,6 +3,9 @@ import type { ApiFailure } from './service'
 /** The school may have done what it was asked, although nobody has heard of it. */
 const isInDoubt = ({ httpStatus = 500 }: Partial<ApiFailure>) => httpStatus >= 500
 
+/** Lets a doubt outlive the app. `load` resolves with the time of the first attempt, for as long as that is of interest. */
+type Memory = { load(): Promise<number | undefined>; keep(since: number): Promise<void>; forget(): void }
+
 /**
  * For what must not happen twice: paying, handing in, booking. Whoever has no answer looks first how things stand, at once and
  * before each further attempt. What has happened counts as done, and only the rest is sent again. `since` is the time of the first
@@ -11,25 +14,30 @@ const isInDoubt = ({ httpStatus = 500 }: Partial<ApiFailure>) => httpStatus >= 5
  * A refusal is looked into as well. When a line breaks off, browsers send again by themselves, and the school refuses what it has
  * already done.
  */
-export const createOnceOnly = (doubtLasts = Number.POSITIVE_INFINITY) => {
+export const createOnceOnly = (doubtLasts = Number.POSITIVE_INFINITY, memory?: Memory) => {
   /** When the first attempt was made of which nobody knows what became. */
   let unsureSince: number | undefined
   let triedAt = 0
+  const settle = () => {
+    unsureSince = undefined
+    memory?.forget()
+  }
   return async (send: () => Promise<unknown>, hasHappened: (since: number) => Promise<boolean>) => {
     if (Date.now() - triedAt > doubtLasts) unsureSince = undefined
     triedAt = Date.now()
+    if (memory) unsureSince = (await memory.load()) ?? unsureSince
     const since = unsureSince ?? Date.now()
-    if (unsureSince && (await hasHappened(since))) {
-      unsureSince = undefined
-      return
-    }
+    // The app may be closed before there is an answer.
+    if (memory) await memory.keep(since)
+    if (unsureSince && (await hasHappened(since))) return settle()
     try {
       await send()
-      unsureSince = undefined
+      settle()
     } catch (failure) {
       const isDone = await hasHappened(since).catch(() => undefined)
       const isUnsure = isDone === undefined || (!isDone && isInDoubt(failure as ApiFailure))
-      unsureSince = isUnsure ? since : undefined
+      if (isUnsure) unsureSince = since
+      else settle()
       if (!isDone) throw failure
     }
   }

@@ -71,4 +71,12 @@ export const storage = {
     inOrder(async () => (await namesUnder(key)).map((name) => decodeURIComponent(name.slice(prefixOf(key).length)))),
 
   clearMapForKey: (key: string) => inOrder(async () => AsyncStorage.multiRemove(await namesUnder(key))),
+
+  /** Forgets everything that lies under other keys. */
+  keepOnly: (...keys: string[]) =>
+    inOrder(async () => {
+      const prefixes = keys.map(prefixOf)
+      const names = await AsyncStorage.getAllKeys()
+      await AsyncStorage.multiRemove(names.filter((name) => !prefixes.some((prefix) => name.startsWith(prefix))))
+    }),
 }

@@ -14,6 +14,7 @@ export const STORAGE_MOBILE_BY_COUNTRY = 'storageMobileByCountry' // country key
 /** Prefix of the remembered passwords, which lie in the device's credential store. */
 export const STORAGE_PASSWORD = 'password'
 export const STORAGE_REMEMBER_PASSWORD = 'isKeepSecret'
+export const STORAGE_KEPT_PASSWORDS = 'storageKeptPasswords' // name of a remembered password
 export const STORAGE_TEST_ATTACHMENTS = 'attachments' // Base64 of the file URL
 export const STORAGE_GIFT_VIDEO = 'giftVideoStorage' // test id
 export const STORAGE_VOCABULARY_GUIDE = 'vocabularyVisited'
@@ -26,6 +27,7 @@ export const STORAGE_CODE_PUSH_FIRST_TIPS = 'codePushInstallFirstTips'
 export const STORAGE_AUDIO_LOCALIZATION = 'storageAudioLocalization' // Base64 of the audio URL
 export const STORAGE_VOICE = 'storageVoice' // Base64 of the URL
 export const STORAGE_UNSENT_WORK = 'storageUnsentWork' // whose it is, and what it was made for
+export const STORAGE_EXCHANGES_IN_DOUBT = 'storageExchangesInDoubt' // followed by "-" and whose they are; a mark of each
 export const STORAGE_UPGRADE_TIMESTAMP_LIMIT = 'appUpgradeLimit' // followed by "-" and the app shell's version
 export const STORAGE_CLASSROOM_PLAYBACK_TIPS = 'storageClassroomPlaybackTips'
 export const STORAGE_FILE_CACHE_SIZE = 'storageFileCacheSize'

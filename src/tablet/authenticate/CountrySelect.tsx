@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Keyboard, ScrollView, StyleSheet } from 'react-native'
-import { useIsLoggedIn } from '@/core/account/useLogin'
-import { STORAGE_COUNTRY, storage } from '@/core/storage'
+import { tokenModel } from '@/core/account/tokenModel'
 import { getCountry, getCountryList, getKeyFromCountry, getNativeCountry, setCountryByStorage, useTexts } from '@/i18n'
-import { useNewest } from '@/platform/useNewest'
 import foldArrow from '@/static/icons/arrow_fold.svg'
 import globe from '@/static/icons/globe.svg'
 import { Picture } from '../components/picture'
@@ -19,7 +17,6 @@ const duration = 200
 /** The country decides how a learner signs in. The choice holds for the visit, and for good once a login has succeeded. */
 export const CountrySelect = ({ onChange }: { onChange(countryKey: string): void }) => {
   const t = useTexts()
-  const isLoggedIn = useIsLoggedIn()
   const [country, setCountry] = useState(getCountry)
   const [isOpen, setIsOpen] = useState(false)
   const progress = useRef(new Animated.Value(0)).current
@@ -27,21 +24,12 @@ export const CountrySelect = ({ onChange }: { onChange(countryKey: string): void
   const countries = getCountryList(getNativeCountry())
   const place = countries.findIndex((row) => row.country === country.country)
 
-  const shown = useNewest(country.country)
   useEffect(() => {
     const before = getKeyFromCountry()
     return () => {
-      if (!hasSucceeded.current) setCountryByStorage(before)
+      if (!tokenModel.isLogin()) setCountryByStorage(before)
     }
   }, [])
-
-  const hasSucceeded = useRef(false)
-  useEffect(() => {
-    if (!isLoggedIn) return
-    hasSucceeded.current = true
-    setCountryByStorage(shown.current)
-    storage.save({ key: STORAGE_COUNTRY, data: shown.current, expires: null })
-  }, [isLoggedIn])
 
   useEffect(() => {
     const moving = Animated.timing(progress, {

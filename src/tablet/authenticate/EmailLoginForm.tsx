@@ -1,18 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { passportModel } from '@/core/account/passportModel'
-import { getPasswordStorageKey, saveEmailOrMobileStorage } from '@/core/account/rememberedLogin'
+import { getPasswordStorageKey, saveCountry, saveEmailOrMobileStorage } from '@/core/account/rememberedLogin'
 import { MAX_EMAIL_LENGTH } from '@/core/constants/app'
 import type { UserProfile } from '@/core/models/userModel'
-import { STORAGE_COUNTRY, storage } from '@/core/storage'
 import { isEmailAccount } from '@/core/utils'
-import {
-  getCodeFromCountry,
-  getCountryByCountryId,
-  getCountryIdFromCountry,
-  getValidateKeyFromCountry,
-  setCountryByStorage,
-  useTexts,
-} from '@/i18n'
+import { getCodeFromCountry, getCountryByCountryId, getCountryIdFromCountry, getValidateKeyFromCountry, useTexts } from '@/i18n'
 import type { Navigation } from '../routes'
 import { Form, FormRow } from './Form'
 import { AccountInput, PasswordInput } from './inputs'
@@ -23,9 +15,7 @@ import { useRememberedPassword } from './useRememberedPassword'
 
 /** An e-mail account belongs to the country of its profile, whatever the login page showed. */
 const moveToOwnCountry = (email: string, { countryId, areaCode }: Pick<UserProfile, 'countryId' | 'areaCode'>) => {
-  const { country } = getCountryByCountryId(countryId || areaCode)
-  setCountryByStorage(country)
-  storage.save({ key: STORAGE_COUNTRY, data: country, expires: null })
+  saveCountry(getCountryByCountryId(countryId || areaCode).country)
   saveEmailOrMobileStorage(email)
 }
 

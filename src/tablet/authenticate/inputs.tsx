@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, type TextInputProps, View } from 'react-native'
 import { MAX_ACCOUNT_LENGTH, MAX_PASSWORD_LENGTH } from '@/core/constants/app'
+import { toPhone } from '@/core/utils'
 import { getCodeFromCountry, getPhoneLengthFromCountry, useTexts } from '@/i18n'
 import { Text, TextInput } from '../components/text'
 import { size, theme } from '../components/theme'
@@ -38,11 +39,7 @@ export const Field = ({
   )
 }
 
-/** Numbers are pasted and filled in as people write them: with blanks, and the dialling code that already stands there. */
-const toPhone = (text: string) =>
-  text.replace(`+${getCodeFromCountry()}`, '').replace(/\D/g, '').slice(0, getPhoneLengthFromCountry())
-
-export const PhoneInput = ({ value, onChangeText }: FieldProps) => {
+export const PhoneInput = ({ value = '', onChangeText }: FieldProps) => {
   const t = useTexts()
   return (
     <Field
@@ -51,7 +48,7 @@ export const PhoneInput = ({ value, onChangeText }: FieldProps) => {
       keyboardType="number-pad"
       autoComplete="tel"
       value={value}
-      onChangeText={(text) => onChangeText?.(toPhone(text))}
+      onChangeText={(text) => onChangeText?.(toPhone(text, value, getCodeFromCountry(), getPhoneLengthFromCountry()))}
     />
   )
 }

@@ -79,6 +79,61 @@ test.each([
   jest.restoreAllMocks()
 })
 
+const hour = 3600
+test.each([
+  ['once', {}, 1],
+  ['once, though the clock was set forward', { lead: 5 * hour }, 1],
+  ['once, though the clock was set back', { firstLead: 5 * hour }, 1],
+  ['again when an hour has gone by', { wait: hour + 1 }, 2],
+  ['again when the attempt lies in the future', { wait: -2 * hour }, 2],
+  ['again for a sibling', { learner: 2 }, 2],
+  ['again for another gift', { gift: 503 }, 2],
+  ['again when the order was seen in the list', { isSeen: true }, 2],
+])('whoever closes the app after an exchange that was never answered, and comes again, pays %s', async (_, next, paid) => {
+  const { firstLead = 0, lead = 0, wait = 60, learner = 1, gift = 502, isSeen } = next as Record<string, number | undefined>
+  const began = 1_800_000_000
+  const order = { id: 1, eventTypeId: 2, createdAt: began, expressGifts: [{ giftId: 502, amount: 1 }] }
+  const replies = {
+    '/s/user': {},
+    '/s/zcoins/exchange': [{ isLost: true }, { body: {} }],
+    '/s/zmallExpress/my/express': [{ isLost: true }, { body: { result: [order] } }],
+  }
+  const school = answerWith(replies)
+  const openApp = async (id: number, timestamp: number, ahead: number) => {
+    jest.resetModules()
+    jest.spyOn(Date, 'now').mockReturnValue((timestamp + ahead) * 1000)
+    replies['/s/user'] = { body: { id, timestamp } }
+    await (await import('@/core/models/userModel')).userModel.getUserInfo()
+    const mall = await import('./exchange/exchangeModel')
+    return (giftId: number) => mall.exchangeOnce(home, { giftId, skuId: 1, amount: 1, options: [] })
+  }
+  localStorage.clear()
+  const pay = await openApp(1, began, firstLead)
+  await expect(pay(502)).rejects.toThrow()
+  expect(JSON.stringify(localStorage)).not.toContain(home.address)
+  if (isSeen) await (await import('./orders/listOrders')).loadOrders(1)
+
+  const payAgain = await openApp(learner, began + wait, lead)
+  await payAgain(gift)
+  expect(school.count('/s/zcoins/exchange')).toBe(paid)
+  jest.restoreAllMocks()
+})
+
+test('a tablet that is full pays, and once for as long as the app is open', async () => {
+  jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('no room')
+  })
+  const order = { id: 77, eventTypeId: 2, createdAt: dayjs().unix(), expressGifts: [{ giftId: 502, amount: 7 }] }
+  const school = answerWith({
+    '/s/zcoins/exchange': [{ isLost: true }, { body: {} }],
+    '/s/zmallExpress/my/express': [{ isLost: true }, { body: { result: [order] } }],
+  })
+  await expect(exchange(home, 7)).rejects.toThrow()
+  await exchange(home, 7)
+  expect(school.count('/s/zcoins/exchange')).toBe(1)
+  jest.restoreAllMocks()
+})
+
 const record = (id: number, date: string, facts: Partial<CoinRecord> = {}) =>
   ({ id, awardedTime: dayjs(date).unix(), amount: 1, type: 1, awardType: 1, ...facts }) as CoinRecord
 

@@ -1,8 +1,9 @@
+import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
+import { forgetFamily } from '@/core/account/forgetFamily'
 import { passportModel } from '@/core/account/passportModel'
 import { tokenModel } from '@/core/account/tokenModel'
 import { FIREBASE_SCREEN_SYSTEM_AUTHORITY } from '@/core/analytics'
-import { STORAGE_HOME_AGREEMENT_AND_POLICY, storage } from '@/core/storage'
 import { countryIsChinaMainland, i18n, type TextKey, useTexts } from '@/i18n'
 import { device } from '@/platform/device'
 import { endApp } from '@/platform/exit'
@@ -69,8 +70,8 @@ const usePermissions = () => {
 /** Nothing of the family stays behind, and the next start asks for consent again. */
 const withdrawConsent = async () => {
   CoverSpin.show()
-  await Promise.allSettled([passportModel.logout(), storage.remove(STORAGE_HOME_AGREEMENT_AND_POLICY)])
-  await tokenModel.removeToken()
+  await Promise.allSettled([passportModel.logout(), forgetFamily()])
+  await Promise.allSettled([tokenModel.removeToken(), Image.clearDiskCache()])
   CoverSpin.hide()
   endApp()
 }

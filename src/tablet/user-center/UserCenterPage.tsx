@@ -12,6 +12,7 @@ import { device } from '@/platform/device'
 import switchChild from '@/static/user-center/switch_child.svg'
 import { Alert, AlertType } from '../components/alert'
 import { Button } from '../components/button'
+import { CoverSpin } from '../components/coverSpin'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
@@ -45,10 +46,12 @@ const UserCenterPage = () => {
   const [isChoosing, setIsChoosing] = useState(false)
   const hasChildren = useHasChildren(isAdultStyle)
 
-  const leave = () => {
-    setIsLoading(true)
-    const close = () => navigation.isFocused() && navigation.goBack()
-    passportModel.logout().then(close, close)
+  /** Nothing can be opened until then: it would stay, and whoever signs in next would hand it in. */
+  const leave = async () => {
+    CoverSpin.show()
+    await passportModel.logout().catch(() => {})
+    CoverSpin.hide()
+    if (navigation.isFocused()) navigation.goBack()
   }
   const logOut = () => {
     Alert.show({

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, type TextInputProps, View } from 'react-native'
 import { validate } from '@/core/constants/validation'
 import { deviceBus } from '@/core/events'
+import { toPhone } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import { Button } from '../../components/button'
 import { Icon, icons } from '../../components/icon'
@@ -72,12 +73,15 @@ const useRegionSheet = (onChoose: (region: Pick<MallAddress, 'province' | 'city'
 }
 
 /** A new address, or one that has changed. */
-const NewAddressPage = ({ addressId }: { addressId?: number }) => {
+const NewAddressPage = ({ addressId = emptyAddress.id }: { addressId?: number }) => {
   const t = useTexts()
   const { goBack } = useNavigation()
-  // Filled once: a list that loads again meanwhile takes nothing away that was typed. An old address may lack something.
-  const [form, setForm] = useState(() => ({ ...emptyAddress, ...addressListModel.get().find(({ id }) => id === addressId) }))
-  const set = (change: Partial<MallAddress>) => setForm((last) => ({ ...last, ...change }))
+  const known = addressListModel.use((addresses) => addresses.find(({ id }) => id === addressId))
+  // The list may come after the page, and again: it takes nothing away that was typed.
+  const [typed, setTyped] = useState<Partial<MallAddress>>({})
+  // An old address may lack something.
+  const form = { ...emptyAddress, id: addressId, ...known, ...typed }
+  const set = (change: Partial<MallAddress>) => setTyped((last) => ({ ...last, ...change }))
   const openRegions = useRegionSheet(set)
 
   const save = () => {
@@ -103,8 +107,7 @@ const NewAddressPage = ({ addressId }: { addressId?: number }) => {
               placeholder={t('mall:mobilePlaceholder')}
               keyboardType="phone-pad"
               value={form.mobile}
-              // Pasted and filled in as people write it: in groups, and with the dialling code.
-              onChangeText={(mobile) => set({ mobile: mobile.replace(/^\+86|\D/g, '').slice(0, 11) })}
+              onChangeText={(text) => set({ mobile: toPhone(text, form.mobile, 86, 11) })}
             />
           </Row>
           <Row label={t('mall:area')}>

@@ -6,6 +6,7 @@ import { userModel } from '@/core/models/userModel'
 import { type MallAddress, toReceiver } from '../address/addressModels'
 import { wasListed } from '../orders/listOrders'
 import { isOrderOf, type MallOrder, orderExpressModel } from '../orders/orderModels'
+import { createMemory, wishLasts } from './doubts'
 
 export const exchangeModel = createModel('exchange', {}).requests({
   exchange: (addressId: number, giftId: number, skuId: number, amount: number) =>
@@ -27,11 +28,8 @@ const isOrdered = async (address: MallAddress, { giftId, amount, options }: Exch
   })
 }
 
-/** Later the same wish is a new one, in milliseconds. */
-const wishLasts = 3_600_000
-
 /** Whoever goes back and comes again with the same wish is still told apart from somebody with a new one. */
-const getAttempt = memoize((_wish: string) => createOnceOnly(wishLasts))
+const getAttempt = memoize((wish: string) => createOnceOnly(wishLasts, createMemory(wish)))
 
 /** Pays once, also where the first attempt was never answered. */
 export const exchangeOnce = async (address: MallAddress, exchange: Exchange) => {

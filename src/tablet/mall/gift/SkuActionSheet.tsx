@@ -49,7 +49,11 @@ export const SkuActionSheet = ({
     const unchosen = findUnchosen(gift, choice)
     if (unchosen) return Toast.show(`${t('mall:areaSelectTitle')}${unchosen.name}`)
     const sku = choice.sku ?? skuList[0]
-    if (!sku || !close()) return
+    if (!sku) return
+    const costsCoins = !onConfirm && !credit.price
+    // A dearer variant may have been chosen after the number.
+    if (costsCoins && amount * sku.coin > userCoinLeft) return Toast.show(t('mall:balanceLacking'))
+    if (!close()) return
     if (onConfirm) return onConfirm(choice)
     navigation.navigate('OrderDetailPage', {
       productInfo: sku,

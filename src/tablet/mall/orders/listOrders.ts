@@ -1,3 +1,4 @@
+import { forgetDoubts } from '../exchange/doubts'
 import { EventTypeId } from '../ids'
 import { type MallOrder, orderExpressModel } from './orderModels'
 
@@ -28,6 +29,7 @@ export const loadOrders = async (firstPage: number) => {
     const items = result.filter(({ eventTypeId = EventTypeId.Other }) => listedKinds.includes(eventTypeId))
     const isLast = result.length < pageSize
     for (const { id } of items) listed.add(id)
+    forgetDoubts()
     if (items.length || isLast) return { items, isLast, page }
   }
 }
