@@ -26,6 +26,7 @@ export const STORAGE_CODE_PUSH_FIRST_TIPS = 'codePushInstallFirstTips'
 export const STORAGE_AUDIO_LOCALIZATION = 'storageAudioLocalization' // Base64 of the audio URL
 export const STORAGE_VOICE = 'storageVoice' // Base64 of the URL
 export const STORAGE_UNSENT_WORK = 'storageUnsentWork' // whose it is, and what it was made for
+export const STORAGE_PROGRESS_REPORT = 'storageProgressReport' // whose it is, and what it tells of
 export const STORAGE_UPGRADE_TIMESTAMP_LIMIT = 'appUpgradeLimit' // followed by "-" and the app shell's version
 export const STORAGE_CLASSROOM_PLAYBACK_TIPS = 'storageClassroomPlaybackTips'
 export const STORAGE_FILE_CACHE_SIZE = 'storageFileCacheSize'
