@@ -138,10 +138,12 @@ type Tablet = BrowserContextOptions & {
   path?: string
   /** Runs in the page before the app does. */
   prepare?(): void
+  /** So many bytes fit into the browser. */
+  room?: number
 }
 
 /** Errors of the page fail the journey. */
-export const newTablet = async ({ learner, path = '/', prepare, ...options }: Tablet = {}) => {
+export const newTablet = async ({ learner, path = '/', prepare, room, ...options }: Tablet = {}) => {
   const context = await browser.newContext({
     viewport: { width: 1112, height: 834 },
     isMobile: true,
@@ -156,6 +158,10 @@ export const newTablet = async ({ learner, path = '/', prepare, ...options }: Ta
   const errors: Error[] = []
   page.on('pageerror', (error) => errors.push(error))
   if (prepare) await page.addInitScript(prepare)
+  if (room !== undefined) {
+    const session = await context.newCDPSession(page)
+    await session.send('Storage.overrideQuotaForOrigin', { origin: school.address, quotaSize: room })
+  }
   if (learner) await leaveSignedIn(page, school.address, learner)
   await page.goto(school.address + path)
   const close = () => {

@@ -125,6 +125,21 @@ test('what the school did not take is sent again or taken back, and a lost reply
   await close()
 })
 
+test('in a browser that is full a book opens all the same, and a voice is handed in', async () => {
+  const book = '/open/PictureBookCoverPage?id=40001'
+  const { page, errors, close } = await newTablet({ learner: 'Tongtong', path: book, room: 100_000 })
+  await page.getByText('Will Pip jump in?').click()
+  await page.getByText('Mum', { exact: true }).first().waitFor()
+  await page.getByTestId('book-loading').waitFor({ state: 'detached' })
+  await page.goto(getSchoolAddress() + thinking)
+  await choose(page, '上传作业', photo)
+  await page.getByText('说一说').waitFor()
+  await record(page, 1500)
+  await page.getByText('写一写').waitFor()
+  expect(errors).toEqual([])
+  await close()
+})
+
 test('after a lesson a story is filmed, looked at and handed in; another one comes from the album', async () => {
   const lesson = '/open/LessonDetailPage?courseId=242&lessonId=3105&seriesId=33'
   const { page, errors, close } = await newTablet({ learner: 'Tongtong', path: lesson })

@@ -178,6 +178,18 @@ test('a film that has not been made yet holds nothing back', async () => {
   await close()
 })
 
+test('a film that the school has no more leads on to the next part', async () => {
+  await failSchool({ path: '/ryv/video/duck_weather.mp4', status: 404, times: 9 })
+  const { page, errors, close } = await openTest(1)
+  await press(page, '看一看')
+  await page.getByText('敬请期待！').waitFor()
+  await page.getByText('1/3').waitFor()
+  expect(await page.getByRole('alertdialog').count()).toBe(0)
+  expect(await isSaved('/preTests')).toBe(1)
+  expect(errors).toEqual([])
+  await close()
+})
+
 test('what goes with a film of a textbook is done in any order', async () => {
   const { page, errors, close } = await newTablet({
     learner: 'Doudou',

@@ -1,6 +1,7 @@
 import { learnerLeft } from '../account/tokenModel'
 import { $api } from '../http'
 import { createModel } from '../model/createModel'
+import { sendReport } from './progressReports'
 
 /** How far the learner is with a picture book. Times are Unix seconds. */
 export type BookProgressRecord = {
@@ -23,11 +24,18 @@ export const bookProgressModel = createModel('bookProgress', [] as BookProgressR
           const asked = ids.split(',')
           return [...known.filter(({ bookId }) => !asked.includes(String(bookId))), ...books]
         }),
-
-    uploadBookProgress: (bookId: number) =>
-      $api.post(`/s/progress/books/${bookId}`, { hideError: true }).into((books: BookProgressRecord[]) => {
-        const now = Math.floor(Date.now() / 1000)
-        books.push({ id: '', bookId, status: 'done', finishedAt: now, firstFinishedAt: now, finishedCount: 1 })
-      }),
   })
+  .actions({
+    markRead: (books, bookId: number) => {
+      const now = Math.floor(Date.now() / 1000)
+      books.push({ id: '', bookId, status: 'done', finishedAt: now, firstFinishedAt: now, finishedCount: 1 })
+    },
+  })
+  .methods(({ markRead }) => ({
+    uploadBookProgress: (bookId: number) =>
+      sendReport(`book ${bookId}`, { path: `/s/progress/books/${bookId}` }).then(
+        () => markRead(bookId),
+        () => {},
+      ),
+  }))
   .clearOn(learnerLeft)

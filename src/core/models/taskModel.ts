@@ -3,6 +3,7 @@ import { IS_STATIC_DATA, STATIC_TASK_DATA } from '../constants/demoData'
 import { AppId } from '../constants/subjects'
 import { $api } from '../http'
 import { createModel } from '../model/createModel'
+import { sendReport } from './progressReports'
 import { formatStudentTasks, type StudentTask, type TaskItem } from './studentTasks'
 
 const everySubject = -1
@@ -21,8 +22,7 @@ export const taskModel = createModel('task', [] as TaskItem[])
     /** Claims the coins of a finished task. */
     getBonus: (id: number) => $api.post(`/s/tasks/studentTasks/${id}/getBonus`),
 
-    // What the learner has seen, so that its task is done. The time is in seconds.
-    fulfilVideoTask: (video: string, watchingTime: number) => $api.post('/s/user/videos', { body: { video, watchingTime } }),
+    // What the learner has seen, so that its task is done.
     markCommentRead: (roomId: number) => $api.post(`/s/progress/paintings/room/${roomId}/read`),
     markKeyPointReview: (lessonId: number, courseId: number, studentId: number, appId = AppId.Speech) =>
       $api.post('/s/tasks/keyPointReviewed', { body: { lessonId, courseId, studentId, appId } }),
@@ -30,4 +30,9 @@ export const taskModel = createModel('task', [] as TaskItem[])
   .actions({
     removeTask: (tasks, taskId: number) => tasks.filter((task) => task.taskId !== taskId),
   })
+  .methods(() => ({
+    /** The time is in seconds. */
+    fulfilVideoTask: (video: string, watchingTime: number) =>
+      sendReport(`task ${video}`, { path: '/s/user/videos', body: { video, watchingTime } }),
+  }))
   .clearOn(learnerLeft)

@@ -27,3 +27,16 @@ test('a voice that comes late does not speak in place of the one that was asked 
   expect(play.mock.calls.map(([path]) => path)).toEqual([`/files/${files.base64Encode(second)}`])
   expect(result.current.isPlaying).toBe(true)
 })
+
+test.each([
+  ['and speaks', undefined, 1],
+  ['and does not interrupt what is heard by then', () => {}, 0],
+])('a voice that could not be had is fetched again by a press, %s', async (_, heard, times) => {
+  jest.spyOn(files, 'getLocalCopy').mockRejectedValueOnce(new TypeError('Failed to fetch')).mockResolvedValue('/files/a.mp3')
+  const play = jest.spyOn(sharedAudioPlayer, 'play').mockReset()
+  const { result } = renderHook(() => useVoice('https://school.test/a.mp3'))
+  await act(async () => {})
+  sharedAudioPlayer.lastPlayEndCb = heard
+  await act(async () => void result.current.toggle())
+  expect(play).toHaveBeenCalledTimes(times)
+})

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { eventEmitter } from '../events'
 import { base64Encode, downloadInto, getLocalCopy, RECORDINGS_FOLDER } from '../files'
 import { STORAGE_VOICE } from '../storage'
@@ -18,22 +18,31 @@ export const getSecondsLeft = (seconds: number, ticks: number) => Math.max(secon
 /** A voice by its whole address, or by its path on the device. It falls silent when something else is to be heard. */
 export const useVoice = (url: string) => {
   const [voice, setVoice] = useState<{ path: string; seconds?: number }>()
+  const [isLost, setIsLost] = useState(false)
   const [ticks, setTicks] = useState(0)
   const { isPlaying, play, stop } = useSharedSound()
   useEffect(() => eventEmitter.on('EVENT_TEST_AUDIO_STOP', stop), [stop])
-  useEffect(() => {
-    let isWanted = true
+
+  const wanted = useRef<string>(undefined)
+  const load = async (isPressed = false) => {
     setVoice(undefined)
-    const load = async () => {
-      const path = await fetchVoice(url)
-      // It can be heard before its length is known.
-      if (isWanted) setVoice({ path })
-      const seconds = await sharedAudioPlayer.getFileDuration(path)
-      if (isWanted) setVoice({ path, seconds })
-    }
-    if (url) load().catch(() => {})
+    setIsLost(false)
+    const path = await fetchVoice(url).catch(() => undefined)
+    if (wanted.current !== url) return
+    if (!path) return setIsLost(true)
+    // It can be heard before its length is known.
+    setVoice({ path })
+    // Something else may be heard by now.
+    if (isPressed && !sharedAudioPlayer.lastPlayEndCb) play(path)
+    const seconds = await sharedAudioPlayer.getFileDuration(path).catch(() => undefined)
+    if (wanted.current === url) setVoice({ path, seconds })
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address is another voice
+  useEffect(() => {
+    wanted.current = url
+    if (url) load()
     return () => {
-      isWanted = false
+      wanted.current = undefined
       stop()
     }
   }, [url, stop])
@@ -50,6 +59,11 @@ export const useVoice = (url: string) => {
     /** Counts down while it plays. */
     secondsLeft: getSecondsLeft(voice?.seconds ?? 0, ticks),
     isPlaying,
-    toggle: () => (isPlaying ? stop() : voice && play(voice.path)),
+    /** One that could not be had is asked for again. */
+    toggle: () => {
+      if (isPlaying) stop()
+      else if (voice) play(voice.path)
+      else if (isLost) load(true)
+    },
   }
 }

@@ -41,6 +41,7 @@ export const STORAGE_TEST_AUTO_GUIDE = 'storageTestAutoGuide'
 export const STORAGE_BOOK_FILE_PATH = 'storageBookFilePath' // Base64 of the URL without its query
 export const STORAGE_BOOK_NEXT_PAGE_REMIND = 'storageNextPageRemind'
 export const STORAGE_BOOK_RECOGNITION_TIPS = 'storageBookRecognitionTips'
+export const STORAGE_PROGRESS_REPORT = 'storageProgressReport' // whose it is, and what it tells of
 export const STORAGE_REACH_COURSE_DETAIL_GUIDE = 'storageReachCourseDetailGuide'
 export const STORAGE_HOME_AGREEMENT_AND_POLICY = 'storageHomeAgreementAndPolicy'
 export const STORAGE_USER_ID_WITH_ACCOUNT = 'storageUserIdWithAccount' // account

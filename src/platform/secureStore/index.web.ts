@@ -16,6 +16,9 @@ const createVault = async (): Promise<Vault> => {
   // Another tab may have been first: its key stays.
   await request(entries().add(fresh, 'key')).catch(() => {})
   const key: CryptoKey = await request(entries().get('key'))
+  const remove = async (name: string) => {
+    await request(entries().delete(`secret ${name}`))
+  }
 
   return {
     async read(name: string) {
@@ -26,11 +29,13 @@ const createVault = async (): Promise<Vault> => {
     async write(name: string, text: string) {
       const iv = crypto.getRandomValues(new Uint8Array(12))
       const secret = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text))
-      await request(entries().put({ iv, secret }, `secret ${name}`))
+      await request(entries().put({ iv, secret }, `secret ${name}`)).catch(async (error) => {
+        // In a browser that is full, whoever was signed in before must not be so again with the next page.
+        await remove(name)
+        throw error
+      })
     },
-    async remove(name: string) {
-      await request(entries().delete(`secret ${name}`))
-    },
+    remove,
   }
 }
 

@@ -31,7 +31,7 @@ export const useTextbookVideos = (items: LearnedItem[], isReported: boolean) => 
       onPlayFinish: (videoTime, watchTime, url) => {
         setIsWatching(false)
         const watched = findByVideo(newest.current, url)
-        // What never loaded has no length. A report that is lost is sent with the next film.
+        // What never loaded has no length.
         if (videoTime && isReported && watched) report(watched, videoTime, watchTime).catch(() => {})
       },
     })

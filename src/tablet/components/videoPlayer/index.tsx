@@ -48,7 +48,7 @@ export const VideoPlayer = (player: VideoPlayerProps) => {
   // A card has nothing to close: the key belongs to its screen.
   useBackKey(close, { passesOn: !isFullScreen })
 
-  const tellError = useDialogs({ play: playback.play, retry: playback.retry, close })
+  const tellError = useDialogs({ ...playback, close })
   const volume = useVolumeSwipe(isFullScreen || card.isExpanded)
 
   const ratePanel = useRef<OverlayHandle>(undefined)

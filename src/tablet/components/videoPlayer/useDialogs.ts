@@ -8,7 +8,7 @@ import { useNewest } from '@/platform/useNewest'
 import type { VideoError } from '@/platform/video/types'
 import { Alert, type AlertButton, type AlertReturn, AlertType } from '../alert'
 
-type Answers = { play(): void; retry(): void; close(): void }
+type Answers = { play(): void; pause(): void; retry(): void; close(): void }
 
 /** An Android tablet that was away for longer reports the video as broken when it comes back. That one report is no news. */
 const useAbsence = () => {
@@ -60,7 +60,8 @@ export const useDialogs = (answers: Answers) => {
       }
       if (connection === 'metered') {
         const goOn = { text: confirm, onPress: () => latest.current.play() }
-        show(i18n.t('video:noWifi'), goOn, { text: i18n.t('common:cancel') })
+        const stop = { text: i18n.t('common:cancel'), onPress: () => latest.current.pause() }
+        show(i18n.t('video:noWifi'), goOn, stop)
       }
     }
     check()

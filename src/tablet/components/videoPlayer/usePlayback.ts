@@ -140,6 +140,10 @@ export const usePlayback = (player: VideoPlayerProps, controls: Controls, card: 
       memory.isDragging = false
     }, settleTime)
   }
+  const halt = () => {
+    change({ isPaused: true, isLoading: false })
+    if (isFullScreen) controls.show(true)
+  }
   const drag = (step: number) => {
     // Several steps can come between two drawings, so they are added up here.
     memory.dragged = limit(memory.dragged + step)
@@ -155,13 +159,15 @@ export const usePlayback = (player: VideoPlayerProps, controls: Controls, card: 
       onProgress,
       onEnd,
       onBuffer: () => !isPaused && change({ isLoading: true }),
-      onRefuse: () => {
-        change({ isPaused: true, isLoading: false })
-        if (isFullScreen) controls.show(true)
-      },
+      onRefuse: halt,
     },
     reportFinish,
     play: () => change({ isPaused: false }),
+    pause: () => {
+      halt()
+      // Its bar, with which it goes on, has no place on the large picture.
+      if (card.isExpanded) card.shrink()
+    },
     setRate: (next: number) => change({ rate: next }),
     /** Loads the video once more and goes on where it broke off. */
     retry: () => {

@@ -113,6 +113,17 @@ test('a video that is held stays so, whatever else would let it play', async () 
   expect(mockSurface.isPaused).toBe(false)
 })
 
+test('whoever does not want to play a film without Wi-Fi sees it stand still, and can still begin', async () => {
+  jest.mocked(getConnectionType).mockResolvedValueOnce('metered')
+  await show({})
+  expect(mockSurface.isPaused).toBe(false)
+  fireEvent.click(screen.getByText('Cancel'))
+  await wait(9000)
+  expect(mockSurface.isPaused).toBe(true)
+  fireEvent.click(screen.getByLabelText('Play'))
+  expect(mockSurface.isPaused).toBe(false)
+})
+
 test('a broken video is told once, and goes on where it broke off', async () => {
   await show({ url: '/b.mp4?sign=1' })
   await load(90)

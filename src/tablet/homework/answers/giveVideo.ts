@@ -4,6 +4,7 @@ import { i18n } from '@/i18n'
 import { device } from '@/platform/device'
 import { files } from '@/platform/files'
 import { imagePicker, type PickedVideo } from '@/platform/imagePicker'
+import { keepAwake } from '@/platform/keepAwake'
 import { compressVideo } from '@/platform/videoCompressor'
 import { CoverSpin } from '../../components/coverSpin'
 import { Toast } from '../../components/toast'
@@ -38,7 +39,9 @@ const shrink = async (video: PickedVideo): Promise<PickedVideo> => {
   if (!compressVideo) return video
   CoverSpin.show()
   Toast.show(i18n.t('homework:compressing'))
+  const letSleep = keepAwake()
   const isSmaller = await compressVideo(video.path, smallCopy).catch(() => false)
+  letSleep()
   CoverSpin.hide()
   return isSmaller ? { ...video, path: smallCopy } : video
 }

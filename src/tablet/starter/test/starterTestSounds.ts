@@ -46,6 +46,9 @@ const play = (sound: keyof typeof LOCAL_SOUNDS, onEnd?: OnEnd) =>
 export const correctSound = () => play('success')
 export const incorrectSound = () => play('error')
 export const completeWinSound = () => play('resultWin')
+export const speakSound = (onEnd?: OnEnd) => play('speak', onEnd)
+export const speakErrorSound = (onEnd?: OnEnd) => play('speakWrong', onEnd)
+export const tryAgainGainSound = () => play('tryAgain')
 export const starSound = (count = 0, onEnd?: OnEnd) => {
   if (!count) return incorrectSound()
   play(count === 1 ? 'star1' : count === 2 ? 'star2' : 'star3', onEnd)

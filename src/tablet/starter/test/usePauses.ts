@@ -10,6 +10,9 @@ type Wait = { run(): void; endsAt: number; rest: number; inPause: InPause }
 /** Nothing begins in the very moment in which a child goes on. */
 const leastRest = 100
 
+/** So long a sound that hangs on the line holds a question up, in milliseconds. */
+export const longestSilence = 5000
+
 /** One wait at a time, which a pause holds up. */
 export const useWait = (isPaused: boolean) => {
   const wait = useRef<Wait>(undefined)

@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SCALE_SIZE } from '@/core/utils/scenes'
+import { Loop } from '@/platform/loop'
+import finger from '@/static/icons/finger.svg'
+import { Picture } from '../../../components/picture'
 import { screenWidth, size } from '../../../components/theme'
 import { Touchable } from '../../../components/touchable'
 import { SoundButton } from '../../../exercises/question/SoundButton'
@@ -23,10 +26,16 @@ const getLimits = (word = ''): [number, number] => {
   return [-beside, scene.width + beside]
 }
 
-type AreaOptionProps = { option: StarterOption; isDisabled: boolean; onPress(area: Area): void }
+type AreaOptionProps = {
+  option: StarterOption
+  isDisabled: boolean
+  /** Points at it. */
+  showGuideHand?: boolean
+  onPress(area: Area): void
+}
 
 /** What can be touched of a thing in the scene. */
-const AreaOption = ({ option, isDisabled, onPress }: AreaOptionProps) =>
+export const AreaOption = ({ option, isDisabled, showGuideHand = false, onPress }: AreaOptionProps) =>
   (option.areas ?? []).map((area, index) => {
     const { x, y, width, height } = toBox(area)
     return (
@@ -36,7 +45,13 @@ const AreaOption = ({ option, isDisabled, onPress }: AreaOptionProps) =>
         disabled={isDisabled}
         onPress={() => onPress(area)}
         accessibilityLabel={option.word}
-      />
+      >
+        {showGuideHand && (
+          <Loop duration={1000} at={[0, 1, 2]} y={[0, size(10), 0]} style={styles.hand}>
+            <Picture source={finger} style={StyleSheet.absoluteFill} />
+          </Loop>
+        )}
+      </Touchable>
     )
   })
 
@@ -98,3 +113,16 @@ export const PartPage = (inputs: StarterTemplateInputs) => {
     </QuestionBackground>
   )
 }
+
+const styles = StyleSheet.create({
+  // Its tip lies in the middle of what it points at.
+  hand: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    width: size(72),
+    height: size(72),
+    marginLeft: size(-37),
+    pointerEvents: 'none',
+  },
+})

@@ -4,7 +4,7 @@ import { Text } from '../../../components/text'
 import { GothamFont, size, theme } from '../../../components/theme'
 import { SoundButton } from '../../../exercises/question/SoundButton'
 import type { FilmHandle, StarterTemplateInputs } from '../types'
-import { useWait } from '../usePauses'
+import { longestSilence, useWait } from '../usePauses'
 import { photo, QuestionBackground } from './background'
 import { Film } from './Film'
 import { soundButtonSize, yellowFace } from './sounds'
@@ -27,14 +27,15 @@ export const WordPage = ({ question, isCurrentQuestion, isPause, goNextQuestion 
     film.current?.reset()
     film.current?.play()
     sayAgain()
+    listen()
   }
-  /** Whoever wants to hear it once more hears it to its end. */
-  const hold = () => plays.current >= 2 && wait.cancel()
   const hear = () => {
     if (!isCurrentQuestion) return
     plays.current += 1
     waitOn()
   }
+  /** It is heard to its end, unless it hangs on the line. */
+  const listen = () => wait.start(longestSilence, hear)
   // biome-ignore lint/correctness/useExhaustiveDependencies: it begins when it comes to the front
   useEffect(() => {
     if (!isCurrentQuestion) return
@@ -57,7 +58,8 @@ export const WordPage = ({ question, isCurrentQuestion, isPause, goNextQuestion 
             autoPlay
             autoPlayDelay={200}
             replay={replay}
-            onPlayStart={hold}
+            // Whoever wants to hear it once more.
+            onPlayStart={() => plays.current >= 2 && listen()}
             onPlayEnd={hear}
           />
         )}

@@ -6,20 +6,27 @@ import { PartPage } from './PartPage'
 import { SceneSelectionPage } from './SceneSelectionPage'
 import { WordPage } from './WordPage'
 
-/** What has been heard, and when. Every sound lasts a second. */
+/** What has been heard, and when. Every sound lasts a second, unless it hangs on the line. */
 const mockHeard: [path: string, time: number][] = []
 jest.mock('@/core/sound/AudioPlayer', () => ({
   AudioPlayer: class {
-    timer?: ReturnType<typeof setTimeout>
+    end?: (isFinished: boolean) => void
     play(path: string, _: unknown, onEnd?: (isFinished: boolean) => void) {
       mockHeard.push([path, Date.now()])
-      this.timer = setTimeout(() => onEnd?.(true), 1000)
+      this.end = onEnd
+      if (path !== 'hangs') setTimeout(() => this.end === onEnd && this.stop(true), 1000)
+    }
+    stop(isFinished = false) {
+      const { end } = this
+      this.end = undefined
+      end?.(isFinished)
     }
     pause() {}
     resume() {}
     destroy() {
-      clearTimeout(this.timer)
+      this.stop()
     }
+    getCurrentTime = async () => 0
   },
 }))
 // The second page of a row: a browser takes no notice of how far the row has moved.
@@ -62,6 +69,7 @@ const ask = (Template: (inputs: StarterTemplateInputs) => React.ReactNode, quest
 test.each([
   ['is heard twice, and leads on after 4.7 seconds', 'duck.mp3', [200, 2200], 4700],
   ['that has no sound keeps nobody', '', [], 3000],
+  ['whose sound hangs on the line keeps nobody for long', 'hangs', [200], 13_000],
 ])('a word %s', async (_, soundUri, times, end) => {
   ask(WordPage, { statement: 'duck', soundUri })
   await wait(end - 100)
@@ -121,6 +129,19 @@ test('things are asked for one by one; a pause holds the reminder, and the worst
   expect(inputs.onQuestionFinish).not.toHaveBeenCalled()
   await wait(200)
   expect(inputs.onQuestionFinish.mock.calls).toEqual([[{ testId: 7, starCount: 1 }]])
+})
+
+test('a question whose instruction hangs on the line opens after some seconds, not counting a pause', async () => {
+  const ball = { id: 1, word: 'ball', soundUri: 'ball', correct: false, areas: [{ x: 0, y: 0, width: 9, height: 9 }] }
+  const { pause } = ask(PartPage, { soundUri: 'hangs', options: [ball] })
+  await wait(2500)
+  pause(true)
+  await wait(60_000)
+  pause(false)
+  await wait(2900)
+  expect(countWord('ball')).toBe(0)
+  await wait(200)
+  expect(countWord('ball')).toBe(1)
 })
 
 const duck = (id: number, word: string) => ({

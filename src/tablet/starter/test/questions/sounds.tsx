@@ -10,6 +10,7 @@ import { Text } from '../../../components/text'
 import { GothamFont, size, theme } from '../../../components/theme'
 import { Touchable } from '../../../components/touchable'
 import { SoundAnimatedIcon, type SoundFace, usePlaying } from '../../../exercises/question/SoundButton'
+import { testTheme } from '../../../exercises/testTheme'
 import { QuestionFooter } from './background'
 
 const pace = { frameTime: 400, leastTime: 1200 }
@@ -28,35 +29,46 @@ export const yellowFace: SoundFace = {
 }
 export const soundButtonSize = size(78)
 
-type SoundButtonWithWordProps = Parameters<typeof usePlaying>[0] & { word?: string }
+type SoundButtonWithWordProps = Parameters<typeof usePlaying>[0] & {
+  word?: string
+  /** Its height. */
+  size?: number
+}
 
 /** At the foot of a question: the word that is asked for, for whoever can read it, and its sound for everybody else. */
-export const SoundButtonWithWord = ({ word = '', ...options }: SoundButtonWithWordProps) => {
+export const SoundButtonWithWord = ({ word = '', size: height = size(77), ...options }: SoundButtonWithWordProps) => {
   const { isPlaying, start } = usePlaying(options)
+  const { disabled = false } = options
   return (
     <QuestionFooter>
-      <Touchable style={styles.pill} onPressIn={start} accessibilityLabel={word}>
-        <SoundAnimatedIcon animating={isPlaying} iconList={yellowFace.frames} {...pace} style={styles.icon} />
+      <Touchable
+        style={[styles.pill, { height, minWidth: height, borderRadius: height / 2 }, disabled && styles.disabled]}
+        disabled={disabled}
+        onPressIn={start}
+        accessibilityLabel={word}
+      >
+        <SoundAnimatedIcon
+          animating={isPlaying}
+          iconList={yellowFace.frames}
+          {...pace}
+          style={{ width: yellowFace.size * height, height: yellowFace.size * height }}
+        />
         {!!word && <Text style={styles.word}>{word}</Text>}
       </Touchable>
     </QuestionFooter>
   )
 }
 
-const height = size(77)
 const styles = StyleSheet.create({
   pill: {
-    height,
-    minWidth: height,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: size(16),
     paddingHorizontal: size(28),
-    borderRadius: height / 2,
     backgroundColor: theme.fill_base,
     boxShadow: [{ offsetX: 0, offsetY: size(2), blurRadius: size(10), color: 'rgba(0, 0, 0, 0.12)' }],
   },
-  icon: { width: 0.64 * height, height: 0.64 * height },
+  disabled: { opacity: testTheme.sound_button_opacity },
   word: { ...GothamFont.bold, color: theme.text_color_medium, fontSize: size(33), lineHeight: size(41) },
 })
