@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native'
 import { retry } from 'es-toolkit'
 import { useEffect, useRef } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
-import { useVisit } from '@/core/account/useLogin'
+import { longAway, useVisit } from '@/core/account/useLogin'
 import { FIREBASE_SCREEN_HOME, zarvoAnalytic } from '@/core/analytics'
 import { setSentryUserId } from '@/core/diagnostics/crashReports'
 import { type ApiFailure, isUnanswered } from '@/core/http'
@@ -14,8 +14,6 @@ import { onReturn } from '@/platform/onReturn'
 import { Alert, AlertType } from '../components/alert'
 import type { Navigation } from '../routes'
 
-/** In milliseconds. Whoever was away for less finds everything as it was. */
-const longAway = 60_000
 /** For how long a first request may take, in milliseconds. */
 const patience = 10_000
 

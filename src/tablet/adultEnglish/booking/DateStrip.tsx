@@ -9,7 +9,7 @@ import { Touchable } from '../../components/touchable'
 import { type Day, type DayItem, getDayState } from './days'
 import type { Days } from './useDays'
 
-type DateStripProps = Omit<Days, 'choose'> & {
+type DateStripProps = Pick<Days, 'days' | 'date'> & {
   onChoose(date: string): void
   items?: DayItem[]
   /** How the strip shows on which days there is something: by a dot, or by greying the others. */

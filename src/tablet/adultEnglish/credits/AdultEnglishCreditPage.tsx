@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useReducer } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppId } from '@/core/constants/subjects'
 import { eventEmitter } from '@/core/events'
 import { productSummaryModel } from '@/core/models/productSummaryModel'
 import { useTexts } from '@/i18n'
 import credits from '@/static/adult-course/credits.svg'
+import { useAskAnew } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
@@ -35,9 +36,10 @@ const CreditSummary = () => {
 /** The lessons that a learner has paid for: what is left, where they went, and what was bought. */
 const AdultEnglishCreditPage = () => {
   const t = useTexts()
-  /** Grows with every class that is booked or cancelled meanwhile. */
-  const [changes, setChanges] = useState(0)
-  useEffect(() => eventEmitter.on('EVENT_UPDATE_APPOINTMENT_STATUS', () => setChanges((last) => last + 1)), [])
+  /** Grows with every class that is booked or cancelled meanwhile, and when there may be other news. */
+  const [changes, countChange] = useReducer((count: number) => count + 1, 0)
+  useEffect(() => eventEmitter.on('EVENT_UPDATE_APPOINTMENT_STATUS', countChange), [])
+  useAskAnew(countChange)
   return (
     <AdultPanelPage title={t('credit:myCredit')} showContent>
       <CreditSummary />
