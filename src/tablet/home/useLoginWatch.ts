@@ -23,7 +23,8 @@ const patience = 10_000
  */
 const createWelcome = () => {
   let newest = 0
-  let isOld = false
+  /** The visit whose pages are out of date. A renewed login has begun another one already. */
+  let old: number | undefined
   return {
     leave: () => {
       newest += 1
@@ -32,18 +33,18 @@ const createWelcome = () => {
       newest += 1
       const number = newest
       const isAwaited = () => number === newest && tokenModel.isLogin()
-      isOld ||= wasLong
       const { visit } = tokenModel.get()
+      if (wasLong) old ??= visit
       await tokenModel.checkLogin().catch(() => {})
       if (!isAwaited()) return
-      isOld ||= !userModel.get().id
+      if (!userModel.get().id) old ??= visit
       await retry(() => userModel.getUserInfo(), {
         delay: (attempt) => Math.min(1000 * 2 ** attempt, 30_000),
         shouldRetry: (failure) => isAwaited() && isUnanswered(failure as ApiFailure),
       }).catch(() => {})
-      if (!isAwaited() || !isOld) return
-      isOld = false
-      if (tokenModel.get().visit === visit) tokenModel.beginVisit()
+      if (!isAwaited()) return
+      if (tokenModel.get().visit === old) tokenModel.beginVisit()
+      old = undefined
     },
   }
 }
