@@ -1,4 +1,4 @@
-import { useEffect, useReducer } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppId } from '@/core/constants/subjects'
 import { eventEmitter } from '@/core/events'
@@ -17,6 +17,7 @@ import { ScrollableTabView } from './ScrollableTabView'
 const CreditSummary = () => {
   const t = useTexts()
   const summary = productSummaryModel.use((summaries) => summaries[AppId.English])
+  useAskAnew(() => productSummaryModel.getTotalProductSummary())
   return (
     <View style={styles.summary}>
       <Picture source={credits} style={styles.picture} />
@@ -36,10 +37,9 @@ const CreditSummary = () => {
 /** The lessons that a learner has paid for: what is left, where they went, and what was bought. */
 const AdultEnglishCreditPage = () => {
   const t = useTexts()
-  /** Grows with every class that is booked or cancelled meanwhile, and when there may be other news. */
-  const [changes, countChange] = useReducer((count: number) => count + 1, 0)
-  useEffect(() => eventEmitter.on('EVENT_UPDATE_APPOINTMENT_STATUS', countChange), [])
-  useAskAnew(countChange)
+  /** Grows with every class that is booked or cancelled meanwhile. */
+  const [changes, setChanges] = useState(0)
+  useEffect(() => eventEmitter.on('EVENT_UPDATE_APPOINTMENT_STATUS', () => setChanges((last) => last + 1)), [])
   return (
     <AdultPanelPage title={t('credit:myCredit')} showContent>
       <CreditSummary />
