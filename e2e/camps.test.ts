@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { failSchool, newTablet, openApp, resetSchool, takePicture } from './app'
+import { failSchool, newTablet, openApp, resetSchool, shiftClock, takePicture } from './app'
 import { press } from './steps'
 
 openApp()
@@ -72,6 +72,55 @@ test('a member whose lessons do not come asks again, and looks at other levels',
   await page.getByRole('radio', { name: 'Level 2' }).click()
   await page.waitForTimeout(2000)
   expect(await page.getByRole('button', { name: 'Hello, Sun' }).count()).toBe(0)
+  expect(errors).toEqual([])
+  await close()
+})
+
+/** So many days from now, at this hour, for the school as for the tablet. */
+const moveClocks = async (days: number, hour: number) => {
+  const time = new Date()
+  time.setDate(time.getDate() + days)
+  time.setHours(hour, 52, 0, 0)
+  await shiftClock(Math.round((time.getTime() - Date.now()) / 1000))
+  return time
+}
+const turnScreen = (page: Page, value: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, value)
+
+test('a camp that stays open overnight has a class for today, and no other level gets it from a slow home', async () => {
+  const evening = await moveClocks(1, 19)
+  const { page, errors, close } = await newTablet({ learner: 'Fifi' })
+  await page.clock.install({ time: evening })
+  await failSchool({ path: '/s/memberships', delay: 2500 })
+  const late = page.waitForResponse(/memberships/)
+  await page.reload()
+  await page.waitForRequest(/memberships/)
+  await press(page, '伴读课')
+  const todaysClass = page.getByText('今日推荐')
+  await todaysClass.waitFor()
+  await press(page, 'Level 1')
+  await page.getByRole('radio', { name: 'Level 2' }).click()
+  const otherBook = page.getByRole('button', { name: 'Do Not Touch the Cake' })
+  await otherBook.waitFor()
+  await late
+  await page.waitForTimeout(1000)
+  expect([await otherBook.count(), await todaysClass.count()]).toEqual([1, 0])
+
+  await press(page, 'Level 2')
+  await page.getByRole('radio', { name: 'Level 1' }).click()
+  await page.getByRole('button', { name: '19:55-20:25' }).waitFor()
+  await turnScreen(page, 'hidden')
+  await page.context().setOffline(true)
+  await page.clock.setSystemTime(await moveClocks(2, 6))
+  await turnScreen(page, 'visible')
+  // The Wi-Fi takes its time.
+  await todaysClass.waitFor({ state: 'detached' })
+  expect(await page.getByRole('button', { name: 'Hello, Sun' }).count()).toBe(1)
+  await page.context().setOffline(false)
+  await page.getByRole('button', { name: '06:55-07:25' }).waitFor()
   expect(errors).toEqual([])
   await close()
 })

@@ -5,7 +5,9 @@ import { tokenModel } from '../account/tokenModel'
 import { getCurMoment } from '../utils'
 import { userModel } from './userModel'
 
-const getToday = (timestampDiff?: number) => dayjs.unix(getCurMoment(timestampDiff)).format('YYYY-MM-DD')
+/** The school's day at this moment. */
+export const getToday = (timestampDiff = userModel.get().timestampDiff) =>
+  dayjs.unix(getCurMoment(timestampDiff)).format('YYYY-MM-DD')
 
 /**
  * The school's day, like "2026-03-31". It turns at midnight, and for whoever comes back the next morning. What then loads at once

@@ -1,31 +1,34 @@
 import { useEffect } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
+import { longAway } from '@/core/account/useLogin'
 import { eventEmitter } from '@/core/events'
 import { productSummaryModel } from '@/core/models/productSummaryModel'
 import { isRecent } from '@/core/utils'
 import { onReturn } from '@/platform/onReturn'
 import { useNewest } from '@/platform/useNewest'
+import { useAskAnew } from '../components/page'
 
-/** Calls each time the learner comes back to the app after at least so many milliseconds. */
-export const useAppForeground = (comeBack: () => void, longAway = 0) => {
+/** Calls whenever the learner comes back to the app: at once after a moment, and with the new visit after a while. */
+export const useAppForeground = (comeBack: () => void) => {
+  useAskAnew(comeBack)
   const newest = useNewest(comeBack)
   useEffect(() => {
-    let leftAt = Date.now()
+    let leftAt = 0
     return onReturn(
-      () => !isRecent(leftAt, longAway) && newest.current(),
+      () => isRecent(leftAt, longAway) && newest.current(),
       () => {
         leftAt = Date.now()
       },
     )
-  }, [longAway])
+  }, [])
 }
 
-/** Keeps the learner's credits current: with every class that is booked or cancelled, and after a while away. */
-export const useFreshCredits = (longAway = 0) => {
+/** Keeps the learner's credits current: with every class that is booked or cancelled, and each return that counts. */
+export const useFreshCredits = (useReturn = useAppForeground) => {
   const refresh = () => {
     if (tokenModel.isLogin()) productSummaryModel.getTotalProductSummary()
   }
-  useAppForeground(refresh, longAway)
+  useReturn(refresh)
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is the same each time
   useEffect(() => eventEmitter.on('EVENT_UPDATE_APPOINTMENT_STATUS', refresh), [])
 }

@@ -6,7 +6,7 @@ import { useTexts } from '@/i18n'
 import reading from '@/static/camp/banner_reading.svg'
 import spelling from '@/static/camp/banner_spelling.svg'
 import { EnterButton, fullPicture, ink, LessonName, LessonPicture, Ring, RoomLine } from '../components/classCard'
-import { getCampDay, getTime } from '../components/classCard/classTexts'
+import { getTime, useCampDay } from '../components/classCard/classTexts'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
@@ -24,6 +24,7 @@ export const CampAppointmentCard = (camp: CampClass) => {
   const timestampDiff = userModel.use((user) => user.timestampDiff)
   const { campType, item } = camp
   const { beginAt, endAt, lesson } = item
+  const day = useCampDay(beginAt, true)
   return (
     <View style={styles.card}>
       <Touchable style={styles.lesson} onPress={() => openCampLesson(camp, navigation)}>
@@ -37,11 +38,7 @@ export const CampAppointmentCard = (camp: CampClass) => {
           <Text bold style={styles.time}>
             {[beginAt, endAt].filter(Boolean).map(getTime).join('-')}
           </Text>
-          <RoomLine
-            before={getCampDay(beginAt, true)}
-            roomName={getRoomTypeName(isBooked(item) ? item : {}, ROOM_TYPE_ID_NINE)}
-            isShort
-          />
+          <RoomLine before={day} roomName={getRoomTypeName(isBooked(item) ? item : {}, ROOM_TYPE_ID_NINE)} isShort />
         </View>
         <View style={styles.body}>
           <Ring side={size(146)}>

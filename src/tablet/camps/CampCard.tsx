@@ -20,7 +20,7 @@ import {
   Ring,
   RoomLine,
 } from '../components/classCard'
-import { getCampDay, getTime } from '../components/classCard/classTexts'
+import { getTime, useCampDay } from '../components/classCard/classTexts'
 import { Picture } from '../components/picture'
 import { Text } from '../components/text'
 import { size, theme } from '../components/theme'
@@ -32,6 +32,7 @@ import { getReadingLevel } from './readingCourse'
 
 const Head = ({ campType, item, isSmall = false }: CampClass & { isSmall?: boolean }) => {
   const t = useTexts()
+  const day = useCampDay(item.beginAt)
   return (
     <>
       <Text bold style={[styles.label, isSmall && styles.smallLabel]} numberOfLines={1}>
@@ -40,7 +41,7 @@ const Head = ({ campType, item, isSmall = false }: CampClass & { isSmall?: boole
       <Text bold style={[styles.time, isSmall && styles.smallTime]}>
         {`${getTime(item.beginAt)}-${getTime(item.endAt)}`}
       </Text>
-      <RoomLine before={getCampDay(item.beginAt)} roomName={getRoomTypeName(isBooked(item) ? item : {}, ROOM_TYPE_ID_NINE)} />
+      <RoomLine before={day} roomName={getRoomTypeName(isBooked(item) ? item : {}, ROOM_TYPE_ID_NINE)} />
     </>
   )
 }

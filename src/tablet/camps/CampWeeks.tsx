@@ -63,7 +63,7 @@ const WeekCard = ({ lessons, number, renderLesson, emptyTitle, isBesideClass }: 
 /** The lessons of a camp, week by week. */
 export const CampWeeks = ({ camp, lessons, renderLesson, emptyTitle }: CampWeeksProps) => {
   const t = useTexts()
-  const { shown, grow } = useGrowing(lessons, lessonStep)
+  const { shown, grow } = useGrowing(lessons, lessonStep, 0, lessons[0]?.id)
   const weeks = shown.length ? chunk(shown, weekDays) : [[]]
   return (
     <CardList

@@ -19,6 +19,7 @@ import { useNextClass, useRecommendLesson } from './campItem'
 import { recommendPlansModel } from './plansModels'
 import { ReadingBookItem } from './ReadingBookItem'
 import { ReadingUpgradeButton } from './ReadingUpgradeButton'
+import { useOwnReadingCourse } from './readingCourse'
 import { readingTimelinesModel } from './readingTimelinesModel'
 import { useReadingCamp } from './useReadingCamp'
 import { useHasReadingRight, useReadingLeft } from './useReadingRight'
@@ -26,8 +27,10 @@ import { useHasReadingRight, useReadingLeft } from './useReadingRight'
 const ReadingMainSection = ({ courseId }: { courseId: number }) => {
   const t = useTexts()
   const hasRight = useHasReadingRight()
-  const timelines = readingTimelinesModel.use()
-  const next = useNextClass(({ id }) => id === courseId, recommendPlansModel.use())
+  const timelines = readingTimelinesModel.useTimeline(courseId)
+  const plans = recommendPlansModel.use()
+  const isOwn = useOwnReadingCourse()?.id === courseId
+  const next = useNextClass(({ id }) => id === courseId, isOwn ? plans : {})
   const item = useRecommendLesson(next, timelines)
   return (
     <>

@@ -4,7 +4,7 @@ import { appointmentModel } from '@/core/models/appointmentModel'
 import { useFetch } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
 import ground from '@/static/camp/ground_spelling.svg'
-import { BasePage } from '../components/page'
+import { BasePage, useAskAnew } from '../components/page'
 import { CampHeader } from './CampHeader'
 import { CampWeeks } from './CampWeeks'
 import { useNextClass, useSpellingRecommendLesson } from './campItem'
@@ -43,6 +43,7 @@ const SpellingMainSection = () => {
 /** The spelling camp in which the learner takes part: a lesson for each day. */
 const SpellingCampPage = () => {
   const load = useFetch(loadCamp)
+  useAskAnew(loadCamp)
   return (
     <BasePage
       backgroundProps={{ image: ground }}

@@ -3,6 +3,7 @@ import { appointmentModel, type IncomingAppointment } from '@/core/models/appoin
 import { membershipsModel } from '@/core/models/membershipsModel'
 import { productSummaryModel } from '@/core/models/productSummaryModel'
 import { userModel } from '@/core/models/userModel'
+import { useToday } from '@/core/models/useToday'
 import { filterOnlineAppointments, getCurMoment } from '@/core/utils'
 import type { PlanLesson, ReadingPlan, ReadingPlans } from './plansModels'
 import type { ReadingTimelineEntry } from './readingTimelinesModel'
@@ -16,6 +17,8 @@ export const isBooked = (item: IncomingAppointment | RecommendedLesson | Reading
 
 /** What comes next in a camp: the class that is booked, else the first one of today's plan that has not ended. */
 export const useNextClass = (isOfCamp: (course: IncomingAppointment['course']) => boolean, plans: Partial<ReadingPlans>) => {
+  // What is of yesterday goes, also while the line is down.
+  useToday()
   const now = getCurMoment(userModel.use((user) => user.timestampDiff))
   const booked = filterOnlineAppointments(appointmentModel.use())?.find(
     ({ appId, course }) => appId === AppId.Reading && isOfCamp(course),

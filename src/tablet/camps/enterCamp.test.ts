@@ -21,8 +21,8 @@ const booked = { id: 7, course: { id: 302, seriesId: CourseSeriesId.Reading } }
 const classes = { '/s/graphql': { body: { data: { incomingAppointments: [booked] } } } }
 const now = Date.now() / 1000
 const lesson = { id: 5, name: '', logoUri: '', courseId: 302 }
-const enter = async () => {
-  enterCamp({ campType: 'reading', item: { beginAt: now, endAt: now + 1800, lesson } }, {} as Navigation)
+const enter = async (beginAt = now) => {
+  enterCamp({ campType: 'reading', item: { beginAt, endAt: beginAt + 1800, lesson } }, {} as Navigation)
   await new Promise((resolve) => setTimeout(resolve, 50))
 }
 
@@ -39,4 +39,10 @@ test('a class that was there before is not taken for the one that the school ref
   await enter()
   expect(canEnterClassroom).not.toHaveBeenCalled()
   expect(tell).toHaveBeenCalledTimes(1)
+})
+
+test("yesterday's class is not booked, and today's are asked for", async () => {
+  const { asked } = answerWith({})
+  await enter(now - 86_400)
+  expect(asked.map(({ path }) => path)).toEqual(['/s/receptions/v2/plans'])
 })

@@ -4,7 +4,7 @@ import { type ApiFailure, createOnceOnly } from '@/core/http'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { courseListModel } from '@/core/models/courseListModel'
 import { userModel } from '@/core/models/userModel'
-import { getDiffSeconds } from '@/core/utils'
+import { getCurMoment, getDiffSeconds } from '@/core/utils'
 import { canEnterClassroom } from '../classroom'
 import { offerLesson } from '../classroom/offerLesson'
 import { Alert, AlertType } from '../components/alert'
@@ -75,6 +75,8 @@ const bookOnce = createOnceOnly()
 
 const book = async (camp: CampClass) => {
   const { campType, campId, item } = camp
+  // The question may have stood there since yesterday.
+  if (item.endAt < getCurMoment(userModel.get().timestampDiff)) return reloadPlans(camp)
   const booking = campType === 'reading' ? { courseId: getCourseId(item) ?? 0, lessonId: item.lesson?.id ?? 0 } : { campId }
   // A class of another level may be booked already.
   const known = new Set(appointmentModel.get().map(({ id }) => id))

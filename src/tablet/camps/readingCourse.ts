@@ -1,6 +1,7 @@
 import { sortBy } from 'es-toolkit'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { AppId } from '@/core/constants/subjects'
+import { courseListModel } from '@/core/models/courseListModel'
 import type { Course } from '@/core/models/courseModel'
 import { userModel } from '@/core/models/userModel'
 
@@ -16,3 +17,6 @@ export const findReadingCourse = (courses: Course[], level?: number) => {
   )
   return reading.find((course) => course.level === level) ?? reading[0]
 }
+
+/** The course of the learner's own level, to which today's classes belong. */
+export const useOwnReadingCourse = () => findReadingCourse(courseListModel.useCourses(), useReadingLevel())

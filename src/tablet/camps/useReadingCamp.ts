@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
 import { AppId } from '@/core/constants/subjects'
 import { eventEmitter } from '@/core/events'
-import type { ApiFailure } from '@/core/http'
+import { type ApiFailure, isUnanswered } from '@/core/http'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { courseListModel } from '@/core/models/courseListModel'
 import { membershipsModel } from '@/core/models/membershipsModel'
@@ -13,10 +13,11 @@ import { userModel } from '@/core/models/userModel'
 import { useAsyncLoad, useFetch } from '@/core/useFetch'
 import { useNewest } from '@/platform/useNewest'
 import { CoverSpin } from '../components/coverSpin'
+import { useAskAnew } from '../components/page'
 import { studentAppsModel } from '../placement/surveyModels'
 import { offerRetry } from './offerRetry'
 import { recommendPlansModel } from './plansModels'
-import { findReadingCourse, getReadingLevel, useReadingLevel } from './readingCourse'
+import { getReadingLevel, useOwnReadingCourse, useReadingLevel } from './readingCourse'
 import { offerPurchase } from './readingPurchase'
 import { readingTimelinesModel } from './readingTimelinesModel'
 import { hasReadingRight, loadReadingRights } from './useReadingRight'
@@ -34,26 +35,23 @@ const loadCamp = async () => {
   await Promise.all([courseListModel.getCourseList(true), loadReadingRights(), appointmentModel.getAppointment()])
 }
 
-/** Classes are recommended on the learner's own level only. */
-const loadPlans = async (courseId: number, isOwn: boolean) => {
-  // A reply that is still on its way belongs to the level that was shown before.
+/** Today's classes, of the learner's own level. */
+const loadPlans = async (courseId: number) => {
+  // A reply that is still on its way may belong to the level before, or to a right that has ended.
   recommendPlansModel.dropPending()
-  if (isOwn && hasReadingRight()) await recommendPlansModel.getTodayPlans(courseId)
+  if (hasReadingRight()) await recommendPlansModel.getTodayPlans(courseId)
   else recommendPlansModel.resetPlans()
 }
 
 const loadCourse = async (courseId: number, isOwn: boolean) => {
   upgradeModel.dropPending()
-  readingTimelinesModel.dropPending()
-  const besides = [loadPlans(courseId, isOwn), userCourseModel.course(courseId), upgradeModel.getUpgradeTestSummary(courseId)]
-  // There are books, whatever else the school refuses.
+  const besides: Promise<unknown>[] = [userCourseModel.course(courseId), upgradeModel.getUpgradeTestSummary(courseId)]
+  if (isOwn) besides.push(loadPlans(courseId))
+  // There are books, whatever else the school refuses, or somebody has asked for again.
   const tolerate = (failure: ApiFailure) => {
-    if (!failure.httpStatus) throw failure
+    if (isUnanswered(failure)) throw failure
   }
-  await Promise.all([
-    readingTimelinesModel.getTimelines(courseId),
-    ...besides.map((part: Promise<unknown>) => part.catch(tolerate)),
-  ])
+  await Promise.all([readingTimelinesModel.getTimelines(courseId), ...besides.map((part) => part.catch(tolerate))])
 }
 
 /** The reading camp of a learner: their own level first, and any other that they choose. */
@@ -63,7 +61,7 @@ export const useReadingCamp = () => {
   const [isNews, setIsNews] = useState(false)
   const camp = useFetch(loadCamp, () => setIsNews(true))
   const level = useReadingLevel()
-  const own = findReadingCourse(courseListModel.useCourses(), level)
+  const own = useOwnReadingCourse()
   const [chosenId, setChosenId] = useState<number>()
   const courseId = chosenId ?? own?.id ?? 0
   /** The last one stays until the next has come. */
@@ -96,11 +94,14 @@ export const useReadingCamp = () => {
   }, [isNews, isInFront, level, isFocused])
 
   const newest = useNewest({
+    loadAgain: async () => {
+      if (camp.ready && courseId) await loadCourse(courseId, courseId === own?.id)
+    },
     refreshRights: async () => {
       CoverSpin.show()
       try {
         await loadReadingRights()
-        await loadPlans(courseId, courseId === own?.id)
+        if (own) await loadPlans(own.id)
       } catch {
         offerRetry(() => newest.current.refreshRights())
       }
@@ -118,6 +119,12 @@ export const useReadingCamp = () => {
       newest.current.leave()
     }
   }, [])
+
+  useAskAnew(async () => {
+    // They decide whether there is a class today.
+    await loadReadingRights().catch(() => {})
+    await newest.current.loadAgain()
+  })
 
   return { camp, course, courseId, shownId, level, showCourse: setChosenId }
 }

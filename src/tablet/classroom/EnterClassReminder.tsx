@@ -1,6 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
+import { useVisit } from '@/core/account/useLogin'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { classroomModel } from '@/core/models/classroomModel'
 import { enterClassRetryModel } from '@/core/models/enterClassRetryModel'
@@ -24,6 +25,15 @@ export const EnterClassReminder = () => {
     reminder.start()
     return reminder.stop
   }, [token])
+
+  // The home asks for the classes itself. Behind another screen it waits, but a class does not.
+  const visit = useVisit()
+  const isHomeInFront = useIsFocused()
+  const lastVisit = useRef(visit)
+  useEffect(() => {
+    if (lastVisit.current && visit !== lastVisit.current && !isHomeInFront) appointmentModel.getAppointment()
+    lastVisit.current = visit
+  }, [visit, isHomeInFront])
 
   useEffect(() => {
     if (isInClass) return reminder.leaveClass

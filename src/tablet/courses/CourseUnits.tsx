@@ -11,6 +11,7 @@ import { CourseList } from '../components/courseList'
 import type { ShownCourse } from './chooseCourse'
 import { findOpeningUnit, findUnit } from './nextLesson'
 import { UnitTabs } from './UnitTabs'
+import { useFreshCourse } from './useFreshProgress'
 
 /** The chapters of a course, with what learners may see of them. */
 export const getPublishedChapters = ({ chapters }: Course): CourseChapter[] =>
@@ -56,6 +57,7 @@ export const CourseUnits = ({
     () => Promise.all([courseModel.getCourse(id), userCourseModel.course(id), upgradeModel.getUpgradeTestSummary(id)]),
     () => setActiveIndex(findOpening(getUnits(), userCourseModel.get()[id] ?? [], courseModel.get()[id]!)),
   )
+  useFreshCourse(id)
 
   // A result page sends the learner back to what is to be learned again, which the test has only just settled.
   const openLessonsToRepeat = useRef(async () => {

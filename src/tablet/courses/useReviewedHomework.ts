@@ -9,6 +9,7 @@ import stateOpen from '@/static/homework/state_open.svg'
 import stateReviewed from '@/static/homework/state_reviewed.svg'
 import stateWaiting from '@/static/homework/state_waiting.svg'
 import { testLoader } from '../classroom'
+import { useAskAnew } from '../components/page'
 import { Toast } from '../components/toast'
 
 type Look = { title: TextKey; icon: number }
@@ -19,6 +20,13 @@ const looks: Partial<Record<TestStatus, Look>> = {
 }
 
 type Homework = { courseId: number; lessonId: number; appId: AppId; pageColor?: string }
+
+/** A class that is over opens its homework, and a teacher may have reviewed it meanwhile. */
+export const useFreshHomework = ({ courseId, lessonId, appId }: Homework) =>
+  useAskAnew(() => {
+    testModel.getTestRecord(courseId, lessonId)
+    appointmentHistoryModel.getAppointmentHistoryByLessonId(lessonId, appId)
+  })
 
 /** Homework that a teacher reviews: what its button says, and the way to it. `title` is what it is called before it is done. */
 export const useReviewedHomework = (title: TextKey, { courseId, lessonId, appId, pageColor }: Homework) => {

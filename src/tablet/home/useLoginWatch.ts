@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native'
 import { retry } from 'es-toolkit'
 import { useEffect, useRef } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
-import { useVisit } from '@/core/account/useLogin'
+import { longAway, useVisit } from '@/core/account/useLogin'
 import { FIREBASE_SCREEN_HOME, zarvoAnalytic } from '@/core/analytics'
 import { setSentryUserId } from '@/core/diagnostics/crashReports'
 import { type ApiFailure, isUnanswered } from '@/core/http'
@@ -14,8 +14,6 @@ import { onReturn } from '@/platform/onReturn'
 import { Alert, AlertType } from '../components/alert'
 import type { Navigation } from '../routes'
 
-/** In milliseconds. Whoever was away for less finds everything as it was. */
-const longAway = 60_000
 /** For how long a first request may take, in milliseconds. */
 const patience = 10_000
 
@@ -25,7 +23,8 @@ const patience = 10_000
  */
 const createWelcome = () => {
   let newest = 0
-  let isOld = false
+  /** The visit whose pages are out of date. A renewed login has begun another one already. */
+  let old: number | undefined
   return {
     leave: () => {
       newest += 1
@@ -34,18 +33,18 @@ const createWelcome = () => {
       newest += 1
       const number = newest
       const isAwaited = () => number === newest && tokenModel.isLogin()
-      isOld ||= wasLong
       const { visit } = tokenModel.get()
+      if (wasLong) old ??= visit
       await tokenModel.checkLogin().catch(() => {})
       if (!isAwaited()) return
-      isOld ||= !userModel.get().id
+      if (!userModel.get().id) old ??= visit
       await retry(() => userModel.getUserInfo(), {
         delay: (attempt) => Math.min(1000 * 2 ** attempt, 30_000),
         shouldRetry: (failure) => isAwaited() && isUnanswered(failure as ApiFailure),
       }).catch(() => {})
-      if (!isAwaited() || !isOld) return
-      isOld = false
-      if (tokenModel.get().visit === visit) tokenModel.beginVisit()
+      if (!isAwaited()) return
+      if (tokenModel.get().visit === old) tokenModel.beginVisit()
+      old = undefined
     },
   }
 }

@@ -10,6 +10,7 @@ import { useClassStart } from '@/core/models/classroomModel'
 import { userModel } from '@/core/models/userModel'
 import { useNewest } from '@/platform/useNewest'
 import { clearOverlays } from '../components/overlay'
+import { useAskAnew } from '../components/page'
 import { useBackKey } from '../components/popIn'
 import { useSaving } from '../exercises/runner/useSaving'
 import { type TestPlace, testKinds } from '../exercises/testKinds'
@@ -163,6 +164,8 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     if (!saving.isSaving && !saving.isAsking() && navigation.isFocused()) navigation.goBack()
   }
   useBackKey(close)
+  // A teacher may have answered overnight.
+  useAskAnew(reload)
 
   useClassStart(() => {
     // Above all the camera, which the class needs.

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { coinModel } from '@/core/models/coinModel'
 import type { FetchState } from '@/core/useFetch'
 import ground from '@/static/mall/ground.svg'
-import { BasePage } from '../components/page'
+import { BasePage, useAskAnew } from '../components/page'
 import { size, theme } from '../components/theme'
 
 type MallPageProps = {
@@ -14,19 +15,22 @@ type MallPageProps = {
   children?: ReactNode
 }
 
-/** The mall's wall and floor, with the page's title on them. */
-export const MallPage = ({ title, onBack, firebaseScreen, load, children }: MallPageProps) => (
-  <BasePage
-    backgroundProps={{ color: '#FFEAAE', image: ground, contentPosition: 'bottom' }}
-    navBarProps={{ title, onLeftPress: onBack, fixed: false }}
-    firebaseScreen={firebaseScreen}
-    load={load}
-    showContent={load?.ready ?? true}
-    onlyChild
-  >
-    {children}
-  </BasePage>
-)
+/** The mall's wall and floor, with the page's title on them. What the learner can spend is never that of the day before. */
+export const MallPage = ({ title, onBack, firebaseScreen, load, children }: MallPageProps) => {
+  useAskAnew(coinModel.getCoins)
+  return (
+    <BasePage
+      backgroundProps={{ color: '#FFEAAE', image: ground, contentPosition: 'bottom' }}
+      navBarProps={{ title, onLeftPress: onBack, fixed: false }}
+      firebaseScreen={firebaseScreen}
+      load={load}
+      showContent={load?.ready ?? true}
+      onlyChild
+    >
+      {children}
+    </BasePage>
+  )
+}
 
 /** The white sheet that most pages of the mall are written on. */
 export const MallPanel = ({

@@ -13,6 +13,7 @@ import { getLessonName } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import { BasePage } from '../components/page'
 import { size, theme } from '../components/theme'
+import { useFreshHomework } from '../courses/useReviewedHomework'
 import { lessonHomeworkModel } from './lessonHomeworkModel'
 import { SectionPictures, SpeechSectionBlock } from './SpeechSectionBlock'
 import { SpeechTestAssembly } from './SpeechTestAssembly'
@@ -72,6 +73,7 @@ export default function SpeechLessonDetailPage({ courseId, lessonId, fromTask = 
     await testModel.getTestRecord(courseId, lessonId)
     await appointmentHistoryModel.getAppointmentHistoryByLessonId(lessonId, AppId.Speech)
   })
+  useFreshHomework({ courseId, lessonId, appId: AppId.Speech })
   const lesson = lessonModel.useLesson(lessonId)
   return (
     <BasePage

@@ -22,6 +22,7 @@ import {
   getLessonIdByChapterIndex,
 } from '../courses/currentLesson'
 import { LevelButton, levelPlace } from '../courses/LevelButton'
+import { useFreshCourse } from '../courses/useFreshProgress'
 import { useShownCourse } from '../courses/useShownCourse'
 import { StarterLessonList } from './StarterLessonList'
 import { StarterUnitList } from './StarterUnitList'
@@ -63,6 +64,7 @@ const StarterLevel = ({ courseId, onLevel }: StarterLevelProps) => {
     setOpening({ unit: first, lessonId: getLessonIdByChapterIndex(loaded, learned, first, booked) })
   }
   const state = useFetch(load, open)
+  useFreshCourse(courseId)
   const lessons = course?.chapters[unit]?.lessons.filter(({ published }) => published) ?? []
 
   return (

@@ -1,13 +1,12 @@
 import { chunk } from 'es-toolkit'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { deviceBus } from '@/core/events'
-import { userCourseModel } from '@/core/models/userCourseModel'
 import { CardView } from '../components/cardView'
 import { useTabbedStrip } from '../components/tabbedStrip'
 import { Text } from '../components/text'
 import { GothamFont, size, theme } from '../components/theme'
 import { Touchable } from '../components/touchable'
+import { useFreshCourse } from '../courses/useFreshProgress'
 import { FooterView } from './FooterView'
 import { TextbookClassroomItem } from './TextbookClassroomItem'
 import { TextbookCover } from './TextbookCover'
@@ -60,10 +59,7 @@ export const TextbookList = ({ items, type, courseId }: TextbookListProps) => {
     opening * textbookPitch,
   )
   const { isWatching, watch } = useTextbookVideos(items, !isSongType(type))
-  useEffect(() => {
-    if (!courseId) return
-    return deviceBus.on('EVENT_EXIT_CLASSROOM', () => userCourseModel.course(courseId, false))
-  }, [courseId])
+  useFreshCourse(courseId)
   return (
     <View style={styles.list}>
       <UnitBar count={units.length} active={active} onChoose={choose} />

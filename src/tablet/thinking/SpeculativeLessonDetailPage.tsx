@@ -13,7 +13,7 @@ import { Button } from '../components/button'
 import { BasePage } from '../components/page'
 import { Picture } from '../components/picture'
 import { size } from '../components/theme'
-import { useReviewedHomework } from '../courses/useReviewedHomework'
+import { useFreshHomework, useReviewedHomework } from '../courses/useReviewedHomework'
 
 type Lesson = { courseId: number; lessonId: number }
 
@@ -39,6 +39,7 @@ export default function SpeculativeLessonDetailPage({ courseId, lessonId }: Less
       appointmentHistoryModel.getAppointmentHistoryByLessonId(lessonId, AppId.Speculative),
     ]),
   )
+  useFreshHomework({ courseId, lessonId, appId: AppId.Speculative })
   const cover = lessonModel.useLesson(lessonId)?.coverUri
   return (
     <BasePage backgroundProps={{ color: '#BFD5FF' }} load={load} firebaseScreen={FIREBASE_SCREEN_LESSON_DETAIL}>

@@ -12,6 +12,7 @@ import edit from '@/static/user-center/edit.svg'
 import girl from '@/static/user-center/girl.svg'
 import { Avatar } from '../components/avatar'
 import { icons } from '../components/icon'
+import { useAskAnew } from '../components/page'
 import { Picture, type PictureSource } from '../components/picture'
 import { Text } from '../components/text'
 import { GothamFont, HYZhengYuanFont, size, theme } from '../components/theme'
@@ -51,6 +52,7 @@ export const UserInfoSection = () => {
   useEffect(() => {
     diamondModel.getDiamonds()
   }, [])
+  useAskAnew(coinModel.getCoins)
   return (
     <View style={[styles.section, !isAdultStyle && styles.bright]}>
       <Avatar uri={getWholeUrl(headerSmall)} size={size(120)} />

@@ -1,6 +1,7 @@
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { useAsyncLoad } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
+import { useVisitInFront } from '../../components/page'
 import { scheduleModel } from '../models/scheduleModel'
 import { BookingPane } from './BookingPane'
 import { getFirstBookingDay } from './days'
@@ -11,10 +12,12 @@ const AdultEnglishChooseTimePage = ({ courseId = 0, lessonId = 0 }: { courseId?:
   const t = useTexts()
   const days = useDays({ first: getFirstBookingDay() })
   const { date = '' } = days
-  const load = useAsyncLoad([lessonId, date], async () => date && scheduleModel.getSchedules(lessonId, date))
+  const visit = useVisitInFront()
+  const load = useAsyncLoad([lessonId, date, visit], async () => date && scheduleModel.getSchedules(lessonId, date))
   const schedules = scheduleModel.useSchedules(lessonId, date)
   return (
     <BookingPane
+      key={days.today}
       courseId={courseId}
       lessonId={lessonId}
       chip={t('common:fourStudent')}

@@ -7,6 +7,7 @@ import { type ApiFailure, createOnceOnly } from '@/core/http'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { userCourseModel } from '@/core/models/userCourseModel'
+import { getToday } from '@/core/models/useToday'
 import type { FetchState } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
 import { Alert, AlertType } from '../../components/alert'
@@ -44,7 +45,7 @@ type BookingPaneProps = {
   isPane?: boolean
 }
 
-/** A day, a time, and the lesson is booked. */
+/** A day, a time, and the lesson is booked. Another day needs another key. */
 export const BookingPane = (pane: BookingPaneProps) => {
   const { courseId, lessonId, chip, teacherId, tutor, days, times, load, book, isPane = false } = pane
   const t = useTexts()
@@ -86,6 +87,8 @@ export const BookingPane = (pane: BookingPaneProps) => {
     }
   }
   const confirm = (time: ClassTime) => {
+    // A tablet that has just woken shows the day before for a moment.
+    if (getToday() !== days.today) return
     if (isFinishedLesson(status)) return Alert.show({ content: t('appointment:bookCompletedLesson') })
     onlyOnce(() => bookLesson(time))
   }

@@ -4,6 +4,7 @@ import { appointmentModel } from '@/core/models/appointmentModel'
 import { useAsyncLoad } from '@/core/useFetch'
 import { getStaticUrl } from '@/core/utils'
 import { Avatar } from '../../components/avatar'
+import { useVisitInFront } from '../../components/page'
 import { I18nText } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { teacherModel, teacherSlotsModel } from '../models/tutorModels'
@@ -14,7 +15,8 @@ type TutorTimePageProps = { courseId: number; lessonId: number; teacherId: numbe
 
 /** Books an hour with one tutor. */
 export const TutorTimePage = ({ courseId, lessonId, teacherId, days }: TutorTimePageProps) => {
-  const load = useAsyncLoad([teacherId, lessonId], () =>
+  const visit = useVisitInFront()
+  const load = useAsyncLoad([teacherId, lessonId, visit], () =>
     Promise.all([teacherSlotsModel.fetchTeacherSlots(teacherId, lessonId), teacherModel.fetchTeacherInfo(teacherId)]),
   )
   const slots = teacherSlotsModel.useSlots(teacherId)
@@ -22,6 +24,7 @@ export const TutorTimePage = ({ courseId, lessonId, teacherId, days }: TutorTime
   const businessEntityId = BUSINESS_ENTITY_IDS.z_arvo
   return (
     <BookingPane
+      key={days.today}
       isPane
       courseId={courseId}
       lessonId={lessonId}

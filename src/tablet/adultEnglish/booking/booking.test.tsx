@@ -57,6 +57,34 @@ test('another day has other times, of which none is chosen yet', async () => {
   expect((await screen.findByRole('radio')).getAttribute('aria-checked')).toBe('false')
 })
 
+const wait = (ms: number) => () => jest.advanceTimersByTimeAsync(ms)
+const comeBack = async () => {
+  const look = jest.spyOn(document, 'visibilityState', 'get')
+  for (const state of ['hidden', 'visible'] as const) {
+    look.mockReturnValue(state)
+    document.dispatchEvent(new Event('visibilitychange'))
+  }
+  look.mockRestore()
+  await wait(10)()
+}
+
+test.each([
+  ['at midnight, with the page in front', '2026-12-24T00:00', wait(10_000)],
+  ['by whoever comes back the next morning', '2026-12-24T07:30', comeBack],
+])('what was chosen for tomorrow is not booked %s', async (_, time, arrive) => {
+  const school = await open()
+  fireEvent.click(screen.getByRole('tab', { name: 'Tomorrow' }))
+  fireEvent.click(await screen.findByRole('radio'))
+  jest.setSystemTime(new Date(time))
+  // The page still shows the day before.
+  await confirm()
+  expect(school.asked.filter(({ path }) => path.endsWith('/appointments'))).toEqual([])
+  await act(arrive)
+  expect(screen.getAllByRole('tab', { selected: true }).map(({ textContent }) => textContent)).toEqual(['Today'])
+  expect(screen.getByRole('radio').getAttribute('aria-checked')).toBe('false')
+  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull()
+})
+
 test.each([
   ['is taken, the learner goes back, whatever becomes of the list of classes', 200, 1],
   ['is refused, the learner stays', 400, 0],

@@ -17,7 +17,7 @@ import { formatField, useTexts } from '@/i18n'
 import { Alert } from '../../components/alert'
 import { CoverSpin } from '../../components/coverSpin'
 import { DropdownSelect } from '../../components/dropdownSelect'
-import { BasePage } from '../../components/page'
+import { BasePage, useAskAnew } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
@@ -77,6 +77,8 @@ const AdultEnglishCourseDetailPage = ({ courseId: firstId, seriesId, roomType = 
   })
   useFreshCredits()
   useAppForeground(() => void (isLoggedIn && courseId && userCourseModel.course(courseId, false)))
+  // A teacher writes the report after the class.
+  useAskAnew(() => load.ready && courseId && loadHistory(courseId))
 
   const change = async (id: number) => {
     CoverSpin.show()

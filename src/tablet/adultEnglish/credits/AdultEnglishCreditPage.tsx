@@ -5,6 +5,7 @@ import { eventEmitter } from '@/core/events'
 import { productSummaryModel } from '@/core/models/productSummaryModel'
 import { useTexts } from '@/i18n'
 import credits from '@/static/adult-course/credits.svg'
+import { useAskAnew } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
@@ -16,6 +17,7 @@ import { ScrollableTabView } from './ScrollableTabView'
 const CreditSummary = () => {
   const t = useTexts()
   const summary = productSummaryModel.use((summaries) => summaries[AppId.English])
+  useAskAnew(() => productSummaryModel.getTotalProductSummary())
   return (
     <View style={styles.summary}>
       <Picture source={credits} style={styles.picture} />

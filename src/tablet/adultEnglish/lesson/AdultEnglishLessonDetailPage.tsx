@@ -6,6 +6,7 @@ import { userCourseModel } from '@/core/models/userCourseModel'
 import { formatField } from '@/i18n'
 import { NavBar } from '../../components/page'
 import { size, theme } from '../../components/theme'
+import { useFreshCourse } from '../../courses/useFreshProgress'
 import { SyllabusSection } from '../course/SyllabusSection'
 import { LessonPane } from './LessonPane'
 
@@ -44,6 +45,7 @@ const AdultEnglishLessonDetailPage = ({ courseId = 0, lessonId: firstId }: { cou
   useEffect(() => {
     if (isLoggedIn) userCourseModel.course(courseId)
   }, [isLoggedIn, courseId])
+  useFreshCourse(courseId)
   return (
     <View style={styles.page}>
       <LessonSyllabusPane courseId={courseId} currentLessonId={lessonId} onLessonIdChange={setLessonId} />

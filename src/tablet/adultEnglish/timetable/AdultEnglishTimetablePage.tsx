@@ -4,9 +4,11 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { eventEmitter } from '@/core/events'
 import { appointmentHistoryModel } from '@/core/models/appointmentHistoryModel'
 import { appointmentModel } from '@/core/models/appointmentModel'
+import { userModel } from '@/core/models/userModel'
 import { useFetch } from '@/core/useFetch'
+import { getCurMoment } from '@/core/utils'
 import { useTexts } from '@/i18n'
-import { BasePage, EmptyPage } from '../../components/page'
+import { BasePage, EmptyPage, useAskAnew } from '../../components/page'
 import { size, theme } from '../../components/theme'
 import { AdultAppointmentCard, type PastAppointment } from '../../home/timetableSection'
 import { DateStrip } from '../booking/DateStrip'
@@ -17,6 +19,8 @@ import { useDays } from '../booking/useDays'
 const history = 14
 
 const loadHistory = () => {
+  // What a course has asked for is of that course alone.
+  appointmentHistoryModel.dropPending()
   const toDay = (ago: number) => dayjs().subtract(ago, 'day').format('YYYY-MM-DD')
   return appointmentHistoryModel
     .getAppointmentHistory({ page: 1, pageSize: 50, startDate: toDay(history), endDate: toDay(0) })
@@ -35,11 +39,12 @@ const Timetable = ({ showSmallCard }: { showSmallCard: boolean }) => {
   const incoming = appointmentModel.use()
   const past = appointmentHistoryModel.use()
   const watched = useWatched()
-  const { days, date, choose } = useDays({ first: incoming[0]?.beginAt, history })
+  const next = incoming.find(({ endAt }) => endAt > getCurMoment(userModel.get().timestampDiff))
+  const { today, days, date, choose } = useDays({ first: next?.beginAt, history })
   const all: PastAppointment[] = [...incoming, ...past]
   const shown = all.filter(({ beginAt }) => toDate(beginAt) === date)
   return (
-    <DateStrip days={days} date={date} onChoose={choose} items={all} look="dot">
+    <DateStrip key={today} days={days} date={date} onChoose={choose} items={all} look="dot">
       {shown.length ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
           {shown.map((appointment, index) => (
@@ -63,6 +68,7 @@ const Timetable = ({ showSmallCard }: { showSmallCard: boolean }) => {
 const AdultEnglishTimetablePage = ({ hideLeftIcon = false }: { hideLeftIcon?: boolean }) => {
   const t = useTexts()
   const load = useFetch(() => Promise.all([appointmentModel.getAppointment(), loadHistory()]))
+  useAskAnew(loadHistory)
   return (
     <BasePage
       isAdultStyle
@@ -77,6 +83,6 @@ const AdultEnglishTimetablePage = ({ hideLeftIcon = false }: { hideLeftIcon?: bo
 export default AdultEnglishTimetablePage
 
 const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: size(33), paddingVertical: size(12) },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: size(33), paddingRight: size(30), paddingVertical: size(12) },
   card: { marginHorizontal: size(7), marginVertical: size(12) },
 })

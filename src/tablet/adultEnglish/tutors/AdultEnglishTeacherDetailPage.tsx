@@ -5,7 +5,7 @@ import heart from '@/static/adult-course/heart.svg'
 import heartFull from '@/static/adult-course/heart_full.svg'
 import { Button } from '../../components/button'
 import { Icon } from '../../components/icon'
-import { BasePage } from '../../components/page'
+import { BasePage, useAskAnew } from '../../components/page'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
@@ -16,14 +16,12 @@ import { TeacherHead } from './TeacherHead'
 import { TeacherMediaStrip } from './TeacherMediaStrip'
 
 const pageSize = 10
-/** After so many milliseconds away, credits may have changed elsewhere. */
-const longAway = 60_000
 
 /** Who a tutor is, and what learners say. */
 const AdultEnglishTeacherDetailPage = ({ teacherId }: { teacherId: number }) => {
   const t = useTexts()
   const tutor = teacherModel.useTeacher(teacherId)
-  useFreshCredits(longAway)
+  useFreshCredits(useAskAnew)
   const comments = usePages(async (page) => {
     const [{ response }] = await Promise.all([
       teacherFeedbackModel.fetchTeacherFeedbackList(teacherId, page, pageSize),

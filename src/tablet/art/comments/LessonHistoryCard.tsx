@@ -12,7 +12,6 @@ import shadow from '@/static/art-course/history_shadow.svg'
 import warnButton from '@/static/art-course/warn_button.svg'
 import { Button } from '../../components/button'
 import { CardFrame, CardHead, fullCard, LessonName, LessonPicture, Pocket, RoomLine } from '../../components/classCard'
-import { getDay, getTime } from '../../components/classCard/classTexts'
 import { Picture } from '../../components/picture'
 import { SlideIn } from '../../components/slideIn'
 import { size, theme } from '../../components/theme'
@@ -57,7 +56,7 @@ export const LessonHistoryCard = ({ appointment, status }: LessonHistoryCardProp
       >
         <Pocket />
         <Touchable style={styles.lesson} onPress={() => open()} accessibilityLabel={lesson.name} />
-        <CardHead title={isCn() ? course.name : course.nameEn} time={getTime(beginAt)} day={getDay(beginAt)}>
+        <CardHead title={isCn() ? course.name : course.nameEn} beginAt={beginAt}>
           <RoomLine before={lesson.chapterName} roomName={getRoomTypeName(appointment)} isShort={!isEn()} isPast />
         </CardHead>
         <View style={styles.body}>

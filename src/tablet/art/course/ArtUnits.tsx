@@ -17,6 +17,7 @@ import { BasePage } from '../../components/page'
 import { size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import type { ShownCourse } from '../../courses/chooseCourse'
+import { useFreshCourse } from '../../courses/useFreshProgress'
 import { artRecommendModel, TRIAL_PACK } from './artRecommendModel'
 import { type ArtUnit, buildArtUnits } from './artUnits'
 import { CourseCell, TrialCourseCell } from './CourseCell'
@@ -59,6 +60,7 @@ export const ArtUnits = ({ course }: { course: ShownCourse }) => {
   const [activeUnit, setActiveUnit] = useState(0)
   courseModel.use((courses) => courses[id])
   userCourseModel.use((courses) => courses[id])
+  appointmentModel.use()
   const load = useFetch(
     () =>
       Promise.all([
@@ -69,6 +71,7 @@ export const ArtUnits = ({ course }: { course: ShownCourse }) => {
       ]),
     () => setActiveUnit(buildUnits(id).opening),
   )
+  useFreshCourse(id)
   const { units, lastOpen } = buildUnits(id)
   const unit = units[activeUnit]
 

@@ -14,7 +14,7 @@ import { getStaticUrl } from '@/core/utils/url'
 import { useTexts } from '@/i18n'
 import { useWindowSize } from '@/platform/screen'
 import { useIsHere } from '@/platform/useIsHere'
-import { BasePage } from '../../components/page'
+import { BasePage, useAskAnew } from '../../components/page'
 import { Picture } from '../../components/picture'
 import { Tiles } from '../../components/picture/Tiles'
 import { SlideIn } from '../../components/slideIn'
@@ -96,6 +96,10 @@ export default function ArtLessonDetailPage({
   useEffect(() => ReferencePictures.hide, [])
   const isReviewShown = state.ready && activeTab === BUTTON_TYPE.COMMENTS
   useReadComment(isReviewShown)
+  useAskAnew(() => {
+    const { roomId } = creationCommentModel.get()
+    return roomId && loadWork(roomId)
+  })
   /** What the learner has put into the work stays until the lesson is left, whatever else is looked at. */
   const isWorkOpen = useRef(false)
   isWorkOpen.current ||= activeTab === BUTTON_TYPE.COMMENTS

@@ -1,8 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import { CourseSeriesId } from '@/core/constants/courses'
 import type { IncomingAppointment } from '@/core/models/appointmentModel'
-import { userModel } from '@/core/models/userModel'
-import { getCurMoment } from '@/core/utils'
+import { useToday } from '@/core/models/useToday'
 import { countryIsOthers, countryIsTrOrOthers, formatField, i18n } from '@/i18n'
 
 // What stands on the cards of classes. Times are those of the device's zone.
@@ -10,23 +9,22 @@ import { countryIsOthers, countryIsTrOrOthers, formatField, i18n } from '@/i18n'
 export const getWeek = (day: Dayjs) => i18n.t('date:weekdaysShort').split('_')[day.day()] ?? ''
 
 /** By the school's clock, as the way in: a device may be days behind. */
-const getNearDay = (day: Dayjs) => {
-  const today = dayjs.unix(getCurMoment(userModel.get().timestampDiff)).startOf('day')
-  const days = day.startOf('day').diff(today, 'day')
+const useNearDay = (day: Dayjs) => {
+  const days = day.startOf('day').diff(dayjs(useToday()), 'day')
   if (days === 0) return i18n.t('date:today')
   return days === 1 ? i18n.t('date:tomorrow') : undefined
 }
 
 /** "Today", else "03-05 Thu". */
-export const getDay = (beginAt: number) => {
+export const useDay = (beginAt: number) => {
   const day = dayjs.unix(beginAt)
-  return getNearDay(day) ?? `${day.format('MM-DD')} ${getWeek(day)}`
+  return useNearDay(day) ?? `${day.format('MM-DD')} ${getWeek(day)}`
 }
 
 /** "03-05 Today", else "03-05 Thu". A near day can have its year. */
-export const getCampDay = (beginAt: number, withYear = false) => {
+export const useCampDay = (beginAt: number, withYear = false) => {
   const day = dayjs.unix(beginAt)
-  const near = getNearDay(day)
+  const near = useNearDay(day)
   return `${day.format(near && withYear ? 'YYYY-MM-DD' : 'MM-DD')} ${near ?? getWeek(day)}`
 }
 

@@ -7,6 +7,7 @@ import { DefaultImage } from '../defaultImage'
 import { Picture } from '../picture'
 import { I18nText, Text } from '../text'
 import { size, theme } from '../theme'
+import { getTime, useDay } from './classTexts'
 
 // What the cards of classes and camps have in common: coloured above, with a white pocket out of which a picture looks.
 
@@ -82,26 +83,25 @@ export const Pocket = ({ isHalf = false }) => <View style={[styles.pocket, isHal
 
 type CardHeadProps = {
   title: string
-  time: string
-  day: string
+  beginAt: number
   isHalf?: boolean
   /** Between the title and the day. */
   children?: ReactNode
 }
 
 /** Which class it is, and when. */
-export const CardHead = ({ title, time, day, isHalf = false, children }: CardHeadProps) => (
+export const CardHead = ({ title, beginAt, isHalf = false, children }: CardHeadProps) => (
   <View style={[styles.head, isHalf && styles.halfHead]}>
     <View style={styles.titleLine}>
       <Text bold style={[styles.title, isHalf && styles.halfTitle]} numberOfLines={isHalf ? 1 : 2}>
         {title}
       </Text>
       <Text bold style={[styles.time, isHalf && styles.halfTime]}>
-        {time}
+        {getTime(beginAt)}
       </Text>
     </View>
     {children}
-    <Text style={styles.day}>{day}</Text>
+    <Text style={styles.day}>{useDay(beginAt)}</Text>
   </View>
 )
 

@@ -13,6 +13,7 @@ export { NavBar } from './NavBar'
 export { RetryLine } from './RetryLine'
 export { Spin } from './Spin'
 export { EmptyPage, NetworkErrorPage } from './states'
+export { useAskAnew } from './useAskAnew'
 export { useVisitInFront } from './useVisitInFront'
 
 export type BasePageProps = {

@@ -4,8 +4,10 @@ import { ClassStatus, SchoolType } from '@/core/constants/localSchool'
 import { appointmentHistoryModel } from '@/core/models/appointmentHistoryModel'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { userModel } from '@/core/models/userModel'
+import { useToday } from '@/core/models/useToday'
 import { useFetch } from '@/core/useFetch'
 import { getCurMoment } from '@/core/utils/attendWindow'
+import { useAskAnew } from '../../components/page'
 import { size } from '../../components/theme'
 import { ClassCalendar } from './ClassCalendar'
 import { getDateWindow, getMonths } from './calendarDays'
@@ -19,18 +21,22 @@ const wholeWindow = 50
 export const ClassContent = ({ localClass }: { localClass: LocalClass }) => {
   const { id: classId, schoolType, status, seriesId } = localClass
   const timestampDiff = userModel.use((user) => user.timestampDiff)
-  const [now] = useState(() => getCurMoment(timestampDiff))
+  // Drawn anew each morning.
+  useToday()
+  const now = getCurMoment(timestampDiff)
   const months = getMonths(now)
   const [monthIndex, setMonthIndex] = useState(Math.floor(months.length / 2))
 
-  const { loading } = useFetch(() => {
-    const { fromDate, toDate } = getDateWindow(now)
+  const loadClasses = () => {
+    const { fromDate, toDate } = getDateWindow(getCurMoment(timestampDiff))
     // Whichever of them fails, the other one shows.
     return Promise.allSettled([
       classScheduleModel.getClassSchedule({ classId, fromDate, toDate }, false),
       appointmentHistoryModel.getAppointmentHistory({ pageSize: wholeWindow, startDate: fromDate, endDate: toDate }),
     ])
-  })
+  }
+  const { loading } = useFetch(loadClasses)
+  useAskAnew(loadClasses)
   const schedule = classScheduleModel.use((schedules) => schedules[classId]) ?? []
   const booked = appointmentModel.use()
   const history = appointmentHistoryModel.use()

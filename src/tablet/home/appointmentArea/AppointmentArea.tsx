@@ -9,6 +9,7 @@ import { CampCard } from '../../camps/CampCard'
 import { useNextClass, useRecommendLesson, useSpellingRecommendLesson } from '../../camps/campItem'
 import { campListWithSpellingModel } from '../../camps/campListWithSpellingModel'
 import { lessonPlansModel, recommendPlansModel } from '../../camps/plansModels'
+import { useOwnReadingCourse } from '../../camps/readingCourse'
 import { readingTimelinesModel } from '../../camps/readingTimelinesModel'
 import { fullCard } from '../../components/classCard'
 import { Spin } from '../../components/page'
@@ -22,7 +23,8 @@ import { AppointmentEmptyCard, AppointmentEmptyType } from './AppointmentEmptyCa
 const useClasses = () => {
   const appointments = filterCommonAppointments(appointmentModel.use()) ?? []
   const nextReading = useNextClass(({ seriesId }) => seriesId === CourseSeriesId.Reading, recommendPlansModel.use())
-  const reading = useRecommendLesson(nextReading, readingTimelinesModel.use())
+  const timeline = readingTimelinesModel.useTimeline(useOwnReadingCourse()?.id)
+  const reading = useRecommendLesson(nextReading, timeline)
   const nextSpelling = useNextClass(({ seriesId }) => seriesId === CourseSeriesId.DailySpelling, lessonPlansModel.use())
   const spelling = useSpellingRecommendLesson(nextSpelling)
   return {

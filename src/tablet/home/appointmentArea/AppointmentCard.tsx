@@ -25,7 +25,7 @@ import {
   Ring,
   RoomLine,
 } from '../../components/classCard'
-import { getCourseTitle, getDay, getOwnLessonName, getTime, getUnit } from '../../components/classCard/classTexts'
+import { getCourseTitle, getOwnLessonName, getUnit } from '../../components/classCard/classTexts'
 import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
@@ -52,12 +52,7 @@ const getNames = (appointment: IncomingAppointment) => [
 ]
 
 const Head = ({ appointment, isHalf }: { appointment: IncomingAppointment; isHalf: boolean }) => (
-  <CardHead
-    title={getCourseTitle(appointment)}
-    time={getTime(appointment.beginAt)}
-    day={getDay(appointment.beginAt)}
-    isHalf={isHalf}
-  >
+  <CardHead title={getCourseTitle(appointment)} beginAt={appointment.beginAt} isHalf={isHalf}>
     {!countryIsOthers() && <RoomLine before={getUnit(appointment)} roomName={getRoomTypeName(appointment)} />}
   </CardHead>
 )

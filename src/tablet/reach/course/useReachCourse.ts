@@ -17,6 +17,7 @@ import {
   getInitialLessonId,
   getLessonIdByChapterIndex,
 } from '../../courses/currentLesson'
+import { useFreshCourse } from '../../courses/useFreshProgress'
 import { lessonActivityModel } from '../lessonActivityModel'
 
 export type ReachCourseParams = {
@@ -71,6 +72,7 @@ export const useReachCourse = ({ seriesId, courseId, chapterIndex }: ReachCourse
   const [place, setPlace] = useState<Place>()
   const course = courseModel.use((courses) => (place ? courses[place.courseId] : undefined))
   const progress = userCourseModel.use((courses) => (place ? courses[place.courseId] : undefined))
+  useFreshCourse(place?.courseId)
 
   const opening = useAsyncLoad(
     [courseId, chapterIndex],
