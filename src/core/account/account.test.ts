@@ -69,6 +69,20 @@ test('two refusals at once cause one refresh, and the refused requests are not r
   expect(school.asked).toHaveLength(3)
 })
 
+test('a request that brings a token of its own has only that one, and its refusal says nothing of the login', async () => {
+  await store(9000)
+  await tokenModel.checkLogin()
+  const school = answerWith({ '/s/guest': { status: 401, body: {} }, [refresh]: { body: reply } })
+  const { ask } = createModel('guest', {}).requests({
+    ask: () => $api.patch('/s/guest', { headers: { authorization: 'Bearer guest' } }),
+  })
+  await expect(ask()).rejects.toMatchObject({ httpStatus: 401 })
+  await new Promise((resolve) => setTimeout(resolve))
+  const { headers } = jest.mocked(fetch).mock.calls[0]![1]!
+  expect(new Headers(headers).get('Authorization')).toBe('Bearer guest')
+  expect(school.count(refresh)).toBe(0)
+})
+
 test('a refresh that the school refuses ends the login; a lost line does not', async () => {
   await store(100)
   const school = answerWith({ [refresh]: [{ isLost: true }, { isLost: true }, { status: 401, body: {} }] })

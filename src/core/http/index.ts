@@ -51,7 +51,7 @@ const gateway = createService({
   headers: getHeaders,
   onReply: (status, { path }, sent) => {
     // What an older token was told counts no more.
-    if (sent?.Authorization === getHeaders().Authorization) connection.onReply(status, path)
+    if (sent.authorization === getHeaders().Authorization) connection.onReply(status, path)
   },
   isAnswer: (body, { path }) => !path.includes('/graphql') || isGraphqlAnswer(body),
   unwrap: (body, request) => unwrap((request.path.includes('/graphql') && asRecord(body).data) || body, request),

@@ -34,13 +34,15 @@ export const isUnanswered = ({ httpStatus, message }: ApiFailure) => !httpStatus
 
 export type Query = Record<string, string | number | boolean | null | undefined>
 
+type HttpHeaders = Record<string, string>
+
 export type HttpRequest = {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH'
   path: string
   query?: Query
   body?: object
   /** They hold over those of the service. */
-  headers?: Record<string, string>
+  headers?: HttpHeaders
   payload?: ApiPayload
   hideError?: boolean
 }
@@ -48,11 +50,11 @@ export type HttpRequest = {
 type ServiceOptions = {
   baseUrl: string
   timeout?: number
-  headers?(): Record<string, string>
+  headers?(): HttpHeaders
   /** Adds what differs with every request, such as the time, and is no part of what was asked. */
   stamp?(): Query
-  /** Hears how each request was received, and which of these headers it had. */
-  onReply?(status: number, request: HttpRequest, headers?: Record<string, string>): void
+  /** Hears how each request was received, and which headers it had, their names in lower case. */
+  onReply?(status: number, request: HttpRequest, headers: HttpHeaders): void
   /** Whether a reply that reports success holds what was asked for. */
   isAnswer?(body: unknown, request: HttpRequest): boolean
   unwrap?(body: unknown, request: HttpRequest): unknown
@@ -71,6 +73,10 @@ const toQueryText = (query: Query) =>
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
     .join('&')
 
+/** Later ones hold, however their names are written: a server would read both. */
+const joinHeaders = (...parts: (HttpHeaders | undefined)[]): HttpHeaders =>
+  Object.fromEntries(parts.flatMap((part = {}) => Object.entries(part).map(([name, value]) => [name.toLowerCase(), value])))
+
 const parse = (text: string) => {
   try {
     return { body: text ? (JSON.parse(text) as unknown) : undefined, isJson: true }
@@ -82,7 +88,8 @@ const parse = (text: string) => {
 export const createService = (options: ServiceOptions) => {
   const locate = ({ path }: HttpRequest) => (/^https?:/.test(path) ? path : `${options.baseUrl}/${path.replace(/^\//, '')}`)
 
-  const getHeaders = ({ headers }: HttpRequest) => ({ ...options.headers?.(), ...headers })
+  const getHeaders = ({ body, headers }: HttpRequest) =>
+    joinHeaders(body && { 'Content-Type': 'application/json' }, options.headers?.(), headers)
 
   const fetchReply = async (request: HttpRequest) => {
     const { method, body } = request
@@ -90,12 +97,11 @@ export const createService = (options: ServiceOptions) => {
     const timer = setTimeout(() => canceller.abort(), options.timeout ?? 20_000)
     const query = toQueryText({ ...request.query, ...options.stamp?.() })
     const url = locate(request)
-    const own = getHeaders(request)
+    const headers = getHeaders(request)
     try {
       const isForm = body instanceof FormData
-      const headers: Record<string, string> = { ...(body && { 'Content-Type': 'application/json' }), ...own }
       // A form brings its own, which says where its parts end.
-      if (isForm) delete headers['Content-Type']
+      if (isForm) delete headers['content-type']
       const reply = await fetch(query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url, {
         method,
         headers,
@@ -103,7 +109,7 @@ export const createService = (options: ServiceOptions) => {
         signal: canceller.signal,
       })
       const text = await reply.text()
-      options.onReply?.(reply.status, request, own)
+      options.onReply?.(reply.status, request, headers)
       return { status: reply.status, ...parse(text) }
     } catch (error) {
       const message = canceller.signal.aborted ? options.timeoutMessage?.() : options.networkErrorMessage?.()
