@@ -39,9 +39,13 @@ export const setLanguage = (language: Language) => {
   return i18n.changeLanguage(language)
 }
 
+export const getSystemLanguage = () => getLocales()[0]?.languageCode?.toLowerCase()
+export const checkSystemLanguage = (key: string) => !!getSystemLanguage()?.includes(key)
+
 export const setLanguageBySystem = () => {
-  const own = getLocales()[0]?.languageCode?.toLowerCase() ?? ''
-  const match = LANGUAGE_LIST.findLast(({ lang, systemKey }) => own.includes(lang) || (systemKey && own.includes(systemKey)))
+  const match = LANGUAGE_LIST.findLast(
+    ({ lang, systemKey }) => checkSystemLanguage(lang) || (systemKey && checkSystemLanguage(systemKey)),
+  )
   return setLanguage(match?.lang ?? 'en')
 }
 
@@ -73,6 +77,7 @@ export const nativeIsCn = () => ['CN', 'HK', 'MO', 'TW'].includes(nativeCountry)
 export const getCountry = (): CountryInfo => ({ ...country })
 export const getCodeFromCountry = () => country.code
 export const getKeyFromCountry = () => country.country
+export const getNameEnFromCountry = () => country.nameEn
 export const getClientTypeFromCountry = () => country.clientType
 export const getCountryIdFromCountry = () => country.countryId
 export const getPhoneLengthFromCountry = () => country.phoneLength
@@ -94,11 +99,11 @@ export const setCountryByStorage = (key?: string) => {
   country = getCountryByKey(key)
 }
 
-const getSystemCountry = () => getLocales()[0]?.regionCode?.toUpperCase()
+export const getSystemCountry = () => getLocales()[0]?.regionCode?.toUpperCase()
+export const checkSystemCountry = (key: string) => !!getSystemCountry()?.includes(key)
 
 export const setCountryBySystem = () => {
-  const own = getSystemCountry()
-  country = COUNTRY_LIST.findLast((row) => own?.includes(row.country)) ?? country
+  country = COUNTRY_LIST.findLast((row) => checkSystemCountry(row.country)) ?? country
 }
 
 export const setNativeCountryBySystem = () => {

@@ -16,8 +16,9 @@ import { hasReadingRight, loadReadingRights } from './useReadingRight'
 /** The page to buy on, and what the learner has to be given before it sells to them. */
 type ReadingProduct = { url: string; productId?: number | '' }
 
-export const readingProductModel = createModel('readingProduct', null).requests({
-  getProduct: () => $staticApi.get<ReadingProduct>('/app/student/reading_product.json', { throttle: 300_000 }),
+export const readingProductModel = createModel('readingProduct', {} as Partial<ReadingProduct>).requests({
+  getProduct: () =>
+    $staticApi.get<ReadingProduct>('/app/student/reading_product.json', { throttle: 300_000 }).into((_, product) => product),
 })
 
 const grantPrivilege = (productId: number) =>

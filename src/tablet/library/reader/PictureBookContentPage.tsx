@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { eventEmitter } from '@/core/events'
 import { bookProgressModel } from '@/core/models/bookProgressModel'
 import { isUsePlay2d, setReverseAudio, setUsePlay2d } from '@/core/sound/play2d'
 import { device } from '@/platform/device'
@@ -42,6 +43,11 @@ const PictureBookContentPage = ({ bookId, isTest = false, testProps }: RoutePara
     setIsDone(true)
     bookProgressModel.uploadBookProgress(bookId)
   }
+  const close = () => {
+    if (!isTest) eventEmitter.emit('EVENT_BOOK_SOUND_PLAY_GUIDE', false)
+    // The cover goes too, which a test does not have.
+    navigation.dispatch(StackActions.pop(isTest ? 1 : 2))
+  }
   const readAgain = () => {
     setIsDone(false)
     setRound((count) => count + 1)
@@ -59,7 +65,7 @@ const PictureBookContentPage = ({ bookId, isTest = false, testProps }: RoutePara
         onFinished={finish}
       />
       {curtain}
-      <CloseButton onPress={() => navigation.dispatch(StackActions.pop(isTest ? 1 : 2))} />
+      <CloseButton onPress={close} />
       {isDone && testProps && <TestResultSection {...testProps} onAgainPress={readAgain} />}
     </View>
   )
