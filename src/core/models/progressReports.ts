@@ -1,4 +1,4 @@
-import { isEqual, retry } from 'es-toolkit'
+import { retry } from 'es-toolkit'
 import { $api, type ApiFailure } from '../http'
 import { createModel } from '../model/createModel'
 import { STORAGE_PROGRESS_REPORT, storage } from '../storage'
@@ -35,7 +35,7 @@ const send = (learner: number, id: string) =>
     )
     // A later report may have taken its place.
     const isSettled = !failure || isRefused(failure)
-    if (isSettled && isEqual(await load(), report)) await storage.remove(STORAGE_PROGRESS_REPORT, id)
+    if (isSettled && JSON.stringify(await load()) === JSON.stringify(report)) await storage.remove(STORAGE_PROGRESS_REPORT, id)
     if (failure) throw failure
   })
 
