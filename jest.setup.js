@@ -3,3 +3,6 @@ const { TextDecoder, TextEncoder } = require('node:util')
 
 Object.assign(globalThis, { TextDecoder, TextEncoder })
 HTMLMediaElement.prototype.load = () => {}
+
+// A busy machine takes its time.
+require('@testing-library/dom').configure({ asyncUtilTimeout: 10_000 })

@@ -2,7 +2,7 @@ import { CommonActions, createNavigationContainerRef, NavigationContainer } from
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import { useEffect } from 'react'
 import { Easing, StyleSheet } from 'react-native'
-import { compareVersion } from '@/core/utils'
+import { moreThanAndroid10 } from '@/core/utils'
 import { i18n } from '@/i18n'
 import { BackLevel, onBackKey } from '@/platform/backKey'
 import { device } from '@/platform/device'
@@ -18,8 +18,7 @@ const timing = {
   config: { duration: 300, easing: Easing.out(Easing.poly(4)) },
 } as const
 
-const hasOwnTransition =
-  device.os === 'android' && device.modelId !== 'browser' && compareVersion(device.systemVersion, '10') >= 0
+const hasOwnTransition = device.modelId !== 'browser' && moreThanAndroid10()
 
 /** A screen slides in from the right, except where the system has a transition of its own. */
 const getTransitionConfig = (): StackNavigationOptions =>

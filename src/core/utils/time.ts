@@ -23,4 +23,7 @@ export const isInWeek = (time: number) => {
 /** After half past eight in the evening the next free day to book is tomorrow. */
 export const nowIsTomorrow = () => (dayjs().isAfter(dayjs().startOf('day').hour(20).minute(30)) ? 1 : 0)
 
+/** The hour by the tablet's clock, from "00" to "23". */
+export const getHourByNow = () => dayjs().format('HH')
+
 export const getTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone

@@ -1,3 +1,5 @@
+import { device } from '@/platform/device'
+
 /** 1 when `a` is newer, -1 when older, 0 when equal or when one is missing: 4.0.10 is newer than 4.0.9, 4.0 equals 4.0.0. */
 export const compareVersion = (a?: string, b?: string) => {
   if (!a || !b) return 0
@@ -8,3 +10,6 @@ export const compareVersion = (a?: string, b?: string) => {
   }
   return 0
 }
+
+/** From there on the system has a transition of its own, which lets a covered page shine through. */
+export const moreThanAndroid10 = () => device.os === 'android' && compareVersion(device.systemVersion, '10') >= 0

@@ -1,20 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { compareVersion } from '@/core/utils'
-import { device } from '@/platform/device'
+import { moreThanAndroid10 } from '@/core/utils'
 
 /** How long one screen takes to cover another, in milliseconds. */
 export const transitionTime = 400
-
-/** The system's own transition lets a covered page shine through. */
-const shinesThrough = device.os === 'android' && compareVersion(device.systemVersion, '10') >= 0
 
 /** Whether the page is to be drawn at all: on some tablets not while another screen lies above it. The page can decide, too. */
 export const usePageVisible = (isVisibleAtFirst = true) => {
   const navigation = useNavigation()
   const [isVisible, setIsVisible] = useState(isVisibleAtFirst)
   useEffect(() => {
-    if (!shinesThrough) return
+    if (!moreThanAndroid10()) return
     let hiding: ReturnType<typeof setTimeout>
     const subscriptions = [
       navigation.addListener('blur', () => {
