@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { failSchool, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
-import { learner, press } from './steps'
+import { findMiddle, learner, openUserCenter, press } from './steps'
 
 openApp(undefined, { hasDevices: true })
 
@@ -69,6 +69,26 @@ test('a book is silent and hears nobody while its reader is in class, and reads 
   expect(await invitation.count()).toBe(0)
   await press(page, '下课')
   await invitation.waitFor()
+  await close()
+})
+
+test('nobody goes to class while a sibling takes over', async () => {
+  await resetSchool('class-in-100-seconds')
+  const { page, close } = await openHome()
+  await putOff(page)
+  await openUserCenter(page)
+  await press(page, '切换孩子')
+  await page.getByRole('radio', { name: '乐乐' }).click()
+  await failSchool({ path: '/s/user/sub/switch', delay: 4000 })
+  await press(page, '确定')
+  await passTime(page, 61)
+  await comeBack(page)
+  await findCall(page).waitFor()
+  // It has grown to its size.
+  await page.waitForTimeout(400)
+  await page.touchscreen.tap(...(await findMiddle(page.getByRole('button', { name: '进教室' }).last())))
+  await page.getByRole('button', { name: '编辑资料: 乐乐' }).waitFor()
+  expect([await findCall(page).count(), await page.getByTestId('classroom').count()]).toEqual([0, 0])
   await close()
 })
 

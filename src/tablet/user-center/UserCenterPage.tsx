@@ -48,7 +48,7 @@ const UserCenterPage = () => {
 
   /** Nothing can be opened until then: it would stay, and whoever signs in next would hand it in. */
   const leave = async () => {
-    CoverSpin.show()
+    CoverSpin.show({ isOverDialogs: true })
     await passportModel.logout().catch(() => {})
     CoverSpin.hide()
     if (navigation.isFocused()) navigation.goBack()

@@ -37,7 +37,7 @@ const takeOver = async (childId: number) => {
 export const switchToChild = async (childId: number, onLoading: (isLoading: boolean) => void) => {
   onLoading(true)
   // The page that asked has a spinner of its own.
-  CoverSpin.show({ animating: false })
+  CoverSpin.show({ animating: false, isOverDialogs: true })
   const isThere = await takeOver(childId).finally(CoverSpin.hide)
   onLoading(false)
   if (!isThere) return
