@@ -22,11 +22,6 @@ export const CommentsTab = ({ isShown, ...work }: CommentsTabProps) => {
   const isOpen = status === undefined || [STUDENT_DRAFT, STUDENT_SUBMIT].includes(Number(status))
   if (!isChanging && !isOpen) return <TeacherComment setResubmit={setIsChanging} />
   return (
-    <WorksSubmitForm
-      {...work}
-      isShown={isShown}
-      onChange={() => setIsChanging(true)}
-      onSubmitted={() => setIsChanging(false)}
-    />
+    <WorksSubmitForm {...work} isShown={isShown} onChange={() => setIsChanging(true)} onSubmitted={() => setIsChanging(false)} />
   )
 }
