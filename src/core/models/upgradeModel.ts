@@ -38,7 +38,8 @@ export const upgradeModel = createModel('upgrade', nothing)
       }),
     getUpgradeTestSummary: (courseId: number) =>
       $api.get<UpgradeSummary>(`${toTests(courseId)}/summary`).into((state: State, upgradeSummary) => {
-        state.upgradeSummary[courseId] = upgradeSummary
+        // Of a course that the learner does not have, the school says nothing.
+        state.upgradeSummary[courseId] = upgradeSummary.courseId ? upgradeSummary : undefined
       }),
     getAverageFluency: (courseId: number) =>
       $api.get<{ fluency?: number }>(`${toTests(courseId)}/fluency`).into((state: State, { fluency = 0 }) => {

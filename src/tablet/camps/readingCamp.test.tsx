@@ -101,10 +101,11 @@ test.each([
   else expect(navigation.navigate).toHaveBeenCalledWith(...outcome)
 })
 
-test('a closed test has no button', async () => {
-  answerWith({
-    '/s/progress/courses/302/courseTests/summary': { body: { courseId: 302, courseTestStatus: UPGRADE_STATUS_INACTIVE } },
-  })
+test.each([
+  ['a closed test', { courseId: 302, courseTestStatus: UPGRADE_STATUS_INACTIVE }],
+  ['the test of a level that the learner does not have', {}],
+])('%s has no button', async (_, body) => {
+  answerWith({ '/s/progress/courses/302/courseTests/summary': { body } })
   await upgradeModel.getUpgradeTestSummary(302)
   render(<ReadingUpgradeButton courseId={302} />)
   expect(screen.queryByRole('button')).toBeNull()

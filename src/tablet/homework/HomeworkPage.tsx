@@ -6,6 +6,7 @@ import { TestType } from '@/core/constants/tests'
 import { appointmentHistoryModel } from '@/core/models/appointmentHistoryModel'
 import { dealTestV2Files } from '@/core/models/testFiles'
 import { testModel } from '@/core/models/testModel'
+import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { userModel } from '@/core/models/userModel'
 import { useAsyncLoad, useFetch } from '@/core/useFetch'
 import { getLessonName } from '@/core/utils/names'
@@ -29,7 +30,7 @@ const loadHomework = async (testType: HomeworkType, place: TestPlace, appId: App
   const { lessonId } = place
   const isPreview = testType === TestType.Preview
   const { getSummary, getRecords } = testKinds[testType]
-  const [info, , records, history] = await Promise.all([
+  const [info, summary, records, history] = await Promise.all([
     testModel.getTests(lessonId, isPreview, true),
     getSummary(place),
     getRecords?.(place),
@@ -37,6 +38,7 @@ const loadHomework = async (testType: HomeworkType, place: TestPlace, appId: App
     // Unsent work is kept by its learner.
     userModel.get().id ?? userModel.getUserInfo(),
   ])
+  testSummaryModel.setSummary({ testType, ...place }, summary)
   const tests = getStageTests(info.response, isPreview ? TestStage.PreClass : TestStage.PostClass)
   return { info: info.response, tests, records: records ?? [], room: history.response.result[0] }
 }

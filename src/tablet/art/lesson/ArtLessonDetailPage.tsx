@@ -39,6 +39,14 @@ const forget = () => {
   for (const model of [creationStatusModel, creationCommentModel, creationCommentTeacherModel]) model.clear()
 }
 
+/** Where the learner had the lesson, and the work that belongs to it. */
+const loadStanding = async (lessonId: number, given?: CreationStatusData) => {
+  const { response: latest } = await creationStatusModel.getStatus(lessonId)
+  const { roomId, isAbsent } = given ?? { ...latest, isAbsent: latest.isAbsent || !latest.roomId }
+  if (!roomId || roomId === -1 || isAbsent) return forget()
+  await loadWork(roomId)
+}
+
 const load = async (lessonId: number, isHere: { current: boolean }, given?: CreationStatusData) => {
   // What was shown of another lesson, or still comes, does not belong here.
   forget()
@@ -47,10 +55,7 @@ const load = async (lessonId: number, isHere: { current: boolean }, given?: Crea
   if (!isHere.current) return
   const courseId = lesson.chapter?.course.id
   if (courseId) userLessonModel.getLesson(courseId, lessonId)
-  const { response: latest } = await creationStatusModel.getStatus(lessonId)
-  const { roomId, isAbsent } = given ?? { ...latest, isAbsent: latest.isAbsent || !latest.roomId }
-  if (!roomId || roomId === -1 || isAbsent) return forget()
-  await loadWork(roomId)
+  await loadStanding(lessonId, given)
 }
 
 /** Whoever looks at a finished review has read it, which ends a task. */
@@ -96,9 +101,12 @@ export default function ArtLessonDetailPage({
   useEffect(() => ReferencePictures.hide, [])
   const isReviewShown = state.ready && activeTab === BUTTON_TYPE.COMMENTS
   useReadComment(isReviewShown)
+  // After its class the work can be handed in, and a teacher may answer overnight.
   useAskAnew(() => {
-    const { roomId } = creationCommentModel.get()
-    return roomId && loadWork(roomId)
+    if (!state.ready) return
+    const courseId = lesson?.chapter?.course.id
+    if (courseId) userLessonModel.getLesson(courseId, lessonId, false)
+    return loadStanding(lessonId, creationStatusData)
   })
   /** What the learner has put into the work stays until the lesson is left, whatever else is looked at. */
   const isWorkOpen = useRef(false)

@@ -13,12 +13,15 @@ type CommentsTabProps = { lesson: LessonInfo; creationStatusData: CreationStatus
 /** The learner's work: to be sent in, or with what the teacher says to it. */
 export const CommentsTab = ({ isShown, ...work }: CommentsTabProps) => {
   const { status, roomId } = creationCommentModel.use()
-  const [isResubmitting, setIsResubmitting] = useState(false)
+  /** Whatever comes from the school meanwhile, nothing is taken out of the learner's hands before it is handed in. */
+  const [isChanging, setIsChanging] = useState(false)
   useEffect(() => {
     if (status && roomId) deviceBus.emit('EVENT_UPDATE_WORKS_REVIEW_STATUS', { worksStatus: Number(status), roomId })
   }, [status, roomId])
 
   const isOpen = status === undefined || [STUDENT_DRAFT, STUDENT_SUBMIT].includes(Number(status))
-  if (!isResubmitting && !isOpen) return <TeacherComment setResubmit={setIsResubmitting} />
-  return <WorksSubmitForm {...work} isShown={isShown} onSubmitted={() => setIsResubmitting(false)} />
+  if (!isChanging && !isOpen) return <TeacherComment setResubmit={setIsChanging} />
+  return (
+    <WorksSubmitForm {...work} isShown={isShown} onChange={() => setIsChanging(true)} onSubmitted={() => setIsChanging(false)} />
+  )
 }

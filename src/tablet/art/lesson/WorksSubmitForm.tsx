@@ -34,12 +34,14 @@ type WorksSubmitFormProps = {
   creationStatusData: CreationStatusData
   /** Behind another tab it stays as it is. */
   isShown: boolean
+  /** There is something new in it. */
+  onChange(): void
   /** A returned work has been sent again, or the teacher has answered meanwhile. */
   onSubmitted(): void
 }
 
 /** A learner sends in the painting of a lesson, and says something about it. */
-export const WorksSubmitForm = ({ lesson, creationStatusData, isShown, onSubmitted }: WorksSubmitFormProps) => {
+export const WorksSubmitForm = ({ lesson, creationStatusData, isShown, onChange, onSubmitted }: WorksSubmitFormProps) => {
   const t = useTexts()
   const navigation = useNavigation()
   const headerSmall = userModel.use((user) => user.headerSmall)
@@ -70,18 +72,22 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, isShown, onSubmitt
   useEffect(() => {
     if (!isShown) recorder.stop()
   }, [isShown])
-  const [submitWork] = useState(createSubmitting)
+  const [submitWork] = useState(() => createSubmitting(comment))
 
   const choosePhoto = () =>
     pickPhoto({
       allowsEditing: true,
       maxWidth: 600,
-      onPicked: (uri) => navigation.navigate('PhotoEditorPage', { uri, onEditEnd: setPainting }),
+      onPicked: (uri) => {
+        onChange()
+        navigation.navigate('PhotoEditorPage', { uri, onEditEnd: setPainting })
+      },
       onUnreadable: () => Toast.show(t('trainingCamp:submitFail')),
     })
 
   const pressRecorder = () => {
     if (recorder.isRecording) return recorder.stop()
+    onChange()
     const hadOne = !!introduction
     keepIntroduction('')
     if (!hadOne) recorder.start()
@@ -100,7 +106,6 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, isShown, onSubmitt
         lessonId: known.lessonId ?? lesson.id,
         teacherId: known.teacherId ?? teacherId,
         courseId: known.courseId ?? lesson.chapter?.course.id,
-        seen: comment,
         paintingName: known.paintingName || lesson.name,
         painting,
         paintingIntro: spoken.current,
@@ -112,8 +117,7 @@ export const WorksSubmitForm = ({ lesson, creationStatusData, isShown, onSubmitt
       }
       Toast.show(t('trainingCamp:submitSuccess'))
       // The work is with the school now, whatever becomes of these.
-      const isStillOpen = creationCommentModel.get().roomId === roomId
-      await Promise.allSettled([isStillOpen && creationCommentModel.getComment(roomId), taskModel.getList()])
+      await Promise.allSettled([isHere.current && creationCommentModel.getComment(roomId), taskModel.getList()])
       deviceBus.emit('EVENT_UPDATE_WORKS_REVIEW_STATUS', { roomId })
       onSubmitted()
     } catch (error) {

@@ -35,10 +35,7 @@ const measure = async (uri: string) => {
   return Math.min(Math.floor(seconds * 1000), LONGEST_INTRODUCTION)
 }
 
-export type Work = Omit<Submission, 'paintingIntroDuration'> & {
-  /** The work as the learner knew it when they began to change it. */
-  seen: Partial<PaintingComment>
-}
+export type Work = Omit<Submission, 'paintingIntroDuration'>
 
 /** What the learner has not changed stays as the school has it by now: it may come from another tablet. */
 const putOver = (found: Partial<PaintingComment>, sent: Submission, seen: Partial<PaintingComment>): Submission => ({
@@ -60,11 +57,12 @@ export const findUnsentWork = (roomId: number) => unsentWork.find(toTask(roomId)
 /**
  * Hands a work in, and tells whether it has: not where the teacher has answered meanwhile. Its painting and introduction are
  * files on the device, or whole addresses of the school's. Each work needs a way of its own, for as long as it is worked on:
- * after a lost answer it knows where to look.
+ * after a lost answer it knows where to look. `seen` is the work as the learner knows it.
  */
-export const createSubmitting = () => {
+export const createSubmitting = (seen: Partial<PaintingComment>) => {
   const once = createOnceOnly()
-  return async ({ seen, painting, paintingIntro, ...facts }: Work) => {
+  let last = seen
+  return async ({ painting, paintingIntro, ...facts }: Work) => {
     const { id } = userModel.get()
     const comment = creationCommentModel.get()
     const task = toTask(facts.roomId)
@@ -75,12 +73,11 @@ export const createSubmitting = () => {
       paintingIntroDuration: paintingIntro ? await measure(paintingIntro) : 0,
       painting: painting && (await store(painting, 'images')),
     }
-    // Another child may have taken the tablet meanwhile: the work is not theirs.
-    if (userModel.get().id !== id) return false
     const { response: found } = await creationCommentModel.findWork(given.roomId)
-    if (isAnswered(found, seen)) return false
+    // Another child may have taken the tablet meanwhile: the work is not theirs.
+    if (userModel.get().id !== id || isAnswered(found, last)) return false
     let isThere = found.status !== undefined
-    const submission = putOver(found, given, seen)
+    const submission = putOver(found, given, last)
     await once(
       () => (isThere ? creationCommentModel.updateComment(submission) : creationCommentModel.submitComment(submission)),
       async () => {
@@ -89,6 +86,7 @@ export const createSubmitting = () => {
         return hasArrived(found, submission)
       },
     )
+    last = { ...given, status: WORKS_STATUS.STUDENT_SUBMIT }
     unsentWork.forget(task)
     // Another lesson may be open by now, with a work of its own.
     if (creationCommentModel.get() === comment) creationCommentModel.keep(submission)

@@ -33,10 +33,9 @@ test('a painting fits into its room, and a note finds its place', () => {
   ])
 })
 
-const facts = { roomId: 7, lessonId: 5, teacherId: 3, courseId: 2, paintingName: '我的猫', paintingStyle: 1 }
-const work = { ...facts, seen: {} }
+const work = { roomId: 7, lessonId: 5, teacherId: 3, courseId: 2, paintingName: '我的猫', paintingStyle: 1 }
 const rest = { painting: 'https://school.test/cat.jpg', paintingIntro: '' }
-const submitWork = (work: Work) => createSubmitting()(work)
+const submitWork = (work: Work, seen = {}) => createSubmitting(seen)(work)
 const [first, later] = ['/s/progress/paintings/room/7', '/s/progress/paintings/rooms/7']
 const { STUDENT_SUBMIT, COMMENT_READY, RESUBMIT } = WORKS_STATUS
 /** Whoever only looks sends nothing along. */
@@ -56,7 +55,7 @@ test('a new work brings its files along, the next version only what has changed'
   const sent = listSent(school)
   expect(sent.map(({ path }) => path)).toEqual([first, later])
   expect(sent[0]?.body).toEqual({
-    ...facts,
+    ...work,
     painting: expect.stringMatching(/images\/cut.jpg$/),
     paintingIntro: expect.stringMatching(/voices\/sound.mp3$/),
     paintingIntroDuration: 120_000,
@@ -86,7 +85,7 @@ test.each([
     [first]: [{ body: {} }, lost, lost, { body: found }, { body: found }, { body: {} }],
     [later]: { body: {} },
   })
-  const submit = createSubmitting()
+  const submit = createSubmitting({})
   await expect(submit({ ...work, ...rest })).rejects.toThrow()
   expect(await submit({ ...work, ...rest })).toBe(true)
   const [, ...again] = listSent(school)
@@ -105,21 +104,39 @@ test.each([
   const school = answerWith({ [first]: { body: found }, [later]: { body: {} } })
   const seen = { status: STUDENT_SUBMIT, painting: '/cat.jpg', ...news }
   const own = { painting: `${RESOURCE_URL}/cat.jpg`, paintingIntro: '/files/new.mp3' }
-  expect(await submitWork({ ...work, ...own, seen })).toBe(!!sent)
+  expect(await submitWork({ ...work, ...own }, seen)).toBe(!!sent)
   expect(listSent(school).map(({ body }) => body)).toMatchObject(sent ? [{ ...sent, paintingIntro: '/new.mp3' }] : [])
+})
+
+test('an introduction that is taken back after it was handed in is gone', async () => {
+  const spoken = { painting: '/cat.jpg', paintingIntro: '/cat.mp3' }
+  jest.spyOn(sharedAudioPlayer, 'getFileDuration').mockResolvedValue(3)
+  jest.spyOn(uploadFileModel, 'uploadFile').mockResolvedValue(`${RESOURCE_URL}/cat.mp3`)
+  const school = answerWith({
+    [first]: [{ body: {} }, { body: {} }, { body: { status: STUDENT_SUBMIT, ...spoken } }],
+    [later]: { body: {} },
+  })
+  const own = { ...work, painting: `${RESOURCE_URL}/cat.jpg` }
+  const submit = createSubmitting({})
+  await submit({ ...own, paintingIntro: '/files/cat.mp3' })
+  await submit({ ...own, paintingIntro: '' })
+  expect(listSent(school).map(({ body }) => body)).toMatchObject([spoken, { ...spoken, paintingIntro: '' }])
 })
 
 test('nothing is posted when a file could not be stored, or when another child has come meanwhile', async () => {
   const upload = jest.spyOn(uploadFileModel, 'uploadFile').mockResolvedValue(undefined)
-  const { asked } = answerWith({ [first]: { body: {} }, '/s/user': { body: { id: 2 } } })
+  const school = answerWith({ [first]: { body: {} }, '/s/user': { body: { id: 2 } } })
   const lost = { ...work, ...rest, painting: '/files/lost.jpg' }
   await expect(submitWork(lost)).rejects.toThrow()
-  upload.mockImplementation(async () => {
+  upload.mockResolvedValue(rest.painting)
+  const answer = globalThis.fetch
+  globalThis.fetch = async (...question) => {
+    globalThis.fetch = answer
     await userModel.getUserInfo()
-    return rest.painting
-  })
+    return answer(...question)
+  }
   expect(await submitWork(lost)).toBe(false)
-  expect(asked.map(({ path }) => path)).toEqual(['/s/user'])
+  expect(listSent(school)).toEqual([])
 })
 
 test('a work that could not be handed in is found again as long as its files are there and the school has no newer one', async () => {

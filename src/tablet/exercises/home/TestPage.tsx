@@ -16,9 +16,10 @@ import { userModel } from '@/core/models/userModel'
 import { useAsyncLoad, useFetch } from '@/core/useFetch'
 import { useNewest } from '@/platform/useNewest'
 import ground from '@/static/test/ground.svg'
-import { BasePage } from '../../components/page'
+import { BasePage, useAskAnew } from '../../components/page'
 import { VideoPage } from '../../components/videoPage'
-import { loadTest } from '../loadTest'
+import { loadTest, reloadRecords } from '../loadTest'
+import { isWriting } from '../submission'
 import { testKinds } from '../testKinds'
 import { getTestTitle } from '../testTitle'
 import { DownloadProgressView } from './DownloadProgressView'
@@ -79,6 +80,8 @@ export default function TestPage({
   const download = useAsyncLoad([loaded], async () => {
     if (loaded) setTestInfo(withLocalFiles(loaded, await dealTestFiles(loaded)))
   })
+  // A teacher may have answered to a text overnight.
+  useAskAnew(() => loaded?.tests.some(isWriting) && reloadRecords(test))
   const color = isAdultStyle ? 'rgba(92, 125, 254, 0.15)' : pageColor
 
   /** How things stood when the learner went in. */

@@ -1,9 +1,11 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
+import { tokenModel } from '@/core/account/tokenModel'
 import { TestComboType, TestType } from '@/core/constants/tests'
 import type { TestInfo } from '@/core/models/testModel'
 import { setLanguage } from '@/i18n'
 import { answerWith } from '@/testing/school'
 import { OverlayHost } from '../../components/overlay'
+import { reloadRecords } from '../loadTest'
 import { useTestRun } from './useTestRun'
 
 const lesson = '/s/progress/courses/1/lessons/2'
@@ -29,4 +31,16 @@ test.each([
   expect(count(`${lesson}/tests`)).toBe(sent)
   expect(result.current.answers[3]).toMatchObject({ result: shown })
   expect([result.current.isComplete, result.current.layer]).toEqual([true, sent ? 'stars' : undefined])
+})
+
+test('a text that waits shows what the teacher has answered overnight', async () => {
+  tokenModel.sync({ access_token: 'a', refresh_token: 'r', expires_in: 0 })
+  const record = { testId: 3, subTests: [{ testId: 3, result: 'My cat' }] }
+  answerWith({ [`${lesson}/tests/last`]: [{ body: [record] }, { body: [{ ...record, reviewText: 'Well done' }] }] })
+  const test = { testType: TestType.Normal, courseId: 1, lessonId: 2 }
+  await reloadRecords(test)
+  const { result } = renderHook(() => useTestRun({ ...test, testInfo, comboId: 3 }))
+  expect([result.current.isComplete, result.current.record?.reviewText]).toEqual([true, undefined])
+  await act(async () => tokenModel.beginVisit())
+  expect(result.current.record?.reviewText).toBe('Well done')
 })

@@ -8,6 +8,7 @@ import { testSummaryModel } from '@/core/models/testSummaryModel'
 import { useTexts } from '@/i18n'
 import { Alert, type AlertOptions, type AlertReturn, AlertType } from '../../components/alert'
 import { clearOverlays } from '../../components/overlay'
+import { useAskAnew } from '../../components/page'
 import { useBackKey } from '../../components/popIn'
 import { getCategoryTitle } from '../categories'
 import { reloadRecords } from '../loadTest'
@@ -153,6 +154,8 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   }
 
   useBackKey(close)
+  // A text that is still being written is looked for when it is handed in.
+  useAskAnew(() => isText && isDone && reloadRecords(test))
 
   useClassStart(() => {
     clearOverlays()

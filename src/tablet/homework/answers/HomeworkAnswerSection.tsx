@@ -117,7 +117,8 @@ export const HomeworkAnswerSection = ({
             {!hasRecorder && <Picture source={add} style={isWaiting ? styles.addAnother : styles.add} />}
           </Touchable>
         )}
-        {hasRecorder && <HomeworkRecordControl onRecorded={sendRecording} />}
+        {/* It stays while the learner speaks, also when an answer comes from another tablet. */}
+        {hasRecorder && <HomeworkRecordControl onUse={() => setIsRecorderOpen(true)} onRecorded={sendRecording} />}
         {!!shown &&
           (isRecording(shown) ? (
             <VoiceAnswer url={shown} />

@@ -6,7 +6,9 @@ import { size, theme } from '../../components/theme'
 import { RecordButton } from '../../exercises/speech/RecordButtons'
 import { useRecorder } from './useRecorder'
 
-export const HomeworkRecordControl = ({ onRecorded }: { onRecorded(path: string): void }) => {
+type HomeworkRecordControlProps = { onUse(): void; onRecorded(path: string): void }
+
+export const HomeworkRecordControl = ({ onUse, onRecorded }: HomeworkRecordControlProps) => {
   const t = useTexts()
   const { state, toggle } = useRecorder(onRecorded)
   const isRecording = state === 'recording'
@@ -17,7 +19,10 @@ export const HomeworkRecordControl = ({ onRecorded }: { onRecorded(path: string)
         disabled={state === 'finishing'}
         sides={[size(82), size(64)]}
         style={styles.button}
-        onPress={() => pressOnce(toggle)}
+        onPress={() => {
+          onUse()
+          pressOnce(toggle)
+        }}
       />
       <Text style={styles.hint}>{t(isRecording ? 'homework:stopRecording' : 'homework:startRecording')}</Text>
     </View>

@@ -1,6 +1,7 @@
-import { act, renderHook } from '@testing-library/react'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import { startRecording } from '@/platform/recorder'
 import { Toast } from '../../components/toast'
+import { HomeworkAnswerSection } from './HomeworkAnswerSection'
 import { useRecorder } from './useRecorder'
 
 jest.mock('@/platform/recorder', () => ({ startRecording: jest.fn() }))
@@ -52,4 +53,14 @@ test('a microphone that cannot be opened is not passed over in silence', async (
   tell.mockClear()
   await act(async () => void result.current.toggle())
   expect([onRecorded, tell].map((call) => call.mock.calls.length)).toEqual([0, 1])
+})
+
+test('an answer that comes from another tablet ends no recording', async () => {
+  const { stop } = setUp()
+  const answer = { draft: undefined, isSaving: false, isReviewed: false, isRefused: false, height: 9 }
+  const handlers = { onAnswer: () => {}, onSend: () => {}, onKeep: () => {} }
+  const { rerender } = render(<HomeworkAnswerSection kinds={['recording']} {...answer} {...handlers} />)
+  await act(async () => void fireEvent.click(screen.getByRole('button')))
+  rerender(<HomeworkAnswerSection kinds={['recording']} {...answer} {...handlers} answer="https://school.test/cat.mp3" />)
+  expect(stop).not.toHaveBeenCalled()
 })
