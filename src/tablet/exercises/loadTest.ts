@@ -1,7 +1,8 @@
 import type { TestType } from '@/core/constants/tests'
 import type { TestInfo } from '@/core/models/testModel'
 import { testSummaryModel } from '@/core/models/testSummaryModel'
-import { isWriting } from './submission'
+import { listAskable } from './askable'
+import { isWriting, settleSummary } from './submission'
 import { type TestPlace, testKinds } from './testKinds'
 
 /** Asks for the answers that were given last. Those already known stay when the school does not say. */
@@ -18,9 +19,9 @@ export const loadTest = async (testType: TestType, place: TestPlace, isReviewTes
     getSummary(place),
     isReviewTest ? getRecords?.(place) : undefined,
   ])
-  const combos = response.tests ?? []
-  const testInfo = { ...response, tests: combos.map((combo) => ({ ...combo, tests: combo.tests ?? [] })) }
-  testSummaryModel.setSummary(summary)
+  const tests = listAskable(response.tests)
+  const testInfo = { ...response, tests, isShortened: tests.length < (response.tests?.length ?? 0) }
+  testSummaryModel.setSummary(settleSummary(testInfo, summary))
   testSummaryModel.setRecords(records ?? [])
   // Teachers answer to what was written, whenever they have read it.
   if (!records && testInfo.tests.some(isWriting)) await reloadRecords(testType, place)

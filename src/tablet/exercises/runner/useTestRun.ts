@@ -21,6 +21,7 @@ import {
   getCategory,
   getSavedAnswers,
   isWriting,
+  settleSummary,
 } from '../submission'
 import { type TestPlace, testKinds } from '../testKinds'
 import { useSaving } from './useSaving'
@@ -86,7 +87,7 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
     return save({
       answers,
       send: () => kind.save(place, submission, combos.length),
-      refresh: () => kind.getSummary(place),
+      refresh: async () => settleSummary({ ...testInfo, tests: combos }, await kind.getSummary(place)),
       onSaved: (summary) => {
         testSummaryModel.setSummary(summary)
         setNext(findNextCombo(combos, done.id, summary))
