@@ -9,7 +9,7 @@ const lesson = '/s/progress/courses/1/lessons/2'
 
 test('a class that begins in the middle of a part keeps its answers', async () => {
   const { asked } = answerWith({ [`${lesson}/tests`]: { body: {} }, [lesson]: { body: {} } })
-  const tests = [7, 8].map((id) => ({ id, type: TestQuestionType.Recognition }))
+  const tests = [7, 8].map((id) => ({ id, type: TestQuestionType.PictureOptions, options: [{}] }))
   const testInfo = { tests: [{ id: 3, category: 'Vocabulary', tests }] } as unknown as TestInfo
   jest.spyOn(testModel, 'get').mockReturnValue({ testInfo, testRecords: [] })
   const { result } = renderHook(() => useStarterRun({ courseId: 1, lessonId: 2, category: 'vocabulary' }))
