@@ -50,7 +50,7 @@ const AdultEnglishTeacherDetailPage = ({ teacherId }: { teacherId: number }) => 
       backgroundProps={{ color: theme.fill_base }}
       navBarProps={{
         fixed: false,
-        rightButton: comments.ready && (
+        rightButton: comments.ready && tutor && (
           <Icon
             source={isFollowed ? heartFull : heart}
             label={t(isFollowed ? 'teacher:followed' : 'teacher:follow')}
@@ -61,6 +61,7 @@ const AdultEnglishTeacherDetailPage = ({ teacherId }: { teacherId: number }) => 
       }}
       showSpin={comments.loading || comments.isLoadingMore}
       load={comments}
+      showEmpty={comments.ready && !tutor}
     >
       {tutor && (
         <FlatList
