@@ -94,3 +94,21 @@ test('a quiz that has been opened needs no line, and pictures that were lost wit
   expect(errors).toEqual([])
   await close()
 })
+
+test('letters that were lost with the line come back with it', async () => {
+  const { page, errors, close } = await newTablet()
+  await page.route('**/comic-neue*.woff2', (route) => route.abort(), { times: 1 })
+  await page.reload()
+  await page.waitForFunction(() => [...document.fonts].some(({ status }) => status === 'error'))
+  await page.context().setOffline(true)
+  await page.context().setOffline(false)
+  await page.evaluate(() => {
+    document.body.style.fontFamily = 'Comic Sans MS'
+    document.body.append('Hello')
+  })
+  await page.waitForFunction(() =>
+    [...document.fonts].some(({ family, status }) => family.includes('Comic Sans') && status === 'loaded'),
+  )
+  expect(errors).toEqual([])
+  await close()
+})

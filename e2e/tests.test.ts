@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { failSchool, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
+import { failSchool, getSchoolAddress, listRequests, newTablet, openApp, resetSchool, takePicture } from './app'
 import { drag, learner, press } from './steps'
 
 openApp()
@@ -96,6 +96,39 @@ test('the last part of an exam asks before it is handed in, and leads to the res
   // Whoever did not hear that it is over finds the result, too.
   await page.goto(new URL(`/open/TestPage?${exam}`, page.url()).href)
   await page.getByText('回看测试题').waitFor()
+  expect(errors).toEqual([])
+  await close()
+})
+
+test('an exam with questions that nobody can answer, and a part without any, ends all the same', async () => {
+  const path = '/courses/lessons/1410/tests'
+  const exam = await (await fetch(getSchoolAddress() + path)).json()
+  const words = exam.tests.find(({ category }: { category: string }) => category.toLowerCase() === 'vocabulary')
+  const [flower, pencil] = words.tests
+  const tests = [{ ...pencil, options: null }, flower, { ...pencil, id: 1, type: 'riddle' }]
+  await failSchool({
+    path,
+    body: {
+      ...exam,
+      tests: [
+        { ...words, tests },
+        { ...words, id: 2, category: 'grammar', tests: [] },
+      ],
+    },
+    times: 9,
+  })
+  const { page, errors, close } = await openTest('courseId=4&lessonId=1410&testType=2')
+  await openPart(page, '词汇')
+  expect(await page.getByRole('tab').count()).toBe(1)
+  await choose(page, 'flower')
+  await press(page, '提交')
+  await press(page, '确定')
+  await page.getByTestId('stars').waitFor({ state: 'attached' })
+  await page.getByTestId('stars').waitFor({ state: 'detached' })
+  await press(page, '关闭')
+  await page.getByText('回看测试题').waitFor()
+  await page.getByText('100').first().waitFor()
+  await takePicture(page, 'exam-with-gaps')
   expect(errors).toEqual([])
   await close()
 })

@@ -7,12 +7,15 @@ const lists = new Set([
   ...['sentences', 'subTests', 'tabletPages', 'tests', 'trialLessons', 'urls'],
 ])
 
+/** Numbers and words may stand in a row whose places count; records never do. */
+const isRow = (list: unknown[]) => list.some((entry) => entry !== null && !isPlainObject(entry))
+
 /**
- * Where nobody has filled in anything, the school writes null. Here a list becomes an empty one, and everything else is missing,
- * so that no screen has to know a second kind of nothing.
+ * Where nobody has filled in anything, the school writes null. Here a list becomes an empty one, a record that it could not
+ * find takes no other away, and everything else is missing, so that no screen has to know a second kind of nothing.
  */
 export const fillGaps = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map(fillGaps)
+  if (Array.isArray(value)) return (isRow(value) ? value : value.filter((entry) => entry !== null)).map(fillGaps)
   if (!isPlainObject(value)) return value
   const filled = omitBy(value, (content, name) => content === null && !lists.has(String(name)))
   return mapValues(filled, (content) => (content === null ? [] : fillGaps(content)))

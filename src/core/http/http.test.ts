@@ -13,6 +13,7 @@ test.each([
   ['errors in place of data', '/s/graphql', '{"errors":[{"message":"timeout"}],"data":null}'],
   ['errors in place of what was asked for', '/s/graphql', '{"errors":[{"message":"timeout"}],"data":{"classes":null}}'],
   ['null for a GraphQL answer', '/s/graphql', 'null'],
+  ['nothing for a GraphQL answer', '/s/graphql', ''],
 ])('%s fails like a lost line', async (_, path, text) => {
   jest.spyOn(console, 'log').mockImplementation(() => {})
   answerWith({ [path]: { text } })
@@ -37,7 +38,9 @@ test.each([
     { errors: [{}], data: { classes: [{ id: 1, teacher: null }] } },
     { classes: [{ id: 1 }] },
   ],
+  ['a record among others', '/s/classes', { result: [null, { id: 1 }], books: [null] }, { result: [{ id: 1 }], books: [] }],
   ['nothing at all', '/s/books', null, []],
+  ['not a word', '/s/books', undefined, []],
 ])('null is one kind of nothing: %s', async (_, path, body, expected) => {
   answerWith({ [path]: { body } })
   expect((await model.ask(path)).response).toEqual(expected)

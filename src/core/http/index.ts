@@ -26,8 +26,8 @@ const findCode = (body: unknown) => {
   return String(code ?? '')
 }
 
-/** A question that is answered with null has an empty list for an answer. It has no fields either, so it is an empty record too. */
-const unwrap = (body: unknown, { method }: HttpRequest) => (body === null && method === 'GET' ? [] : fillGaps(body))
+/** A question that is answered with nothing has an empty list for an answer. It has no fields either, so it is an empty record too. */
+const unwrap = (body: unknown, { method }: HttpRequest) => (method === 'GET' ? fillGaps(body ?? []) : fillGaps(body))
 
 /**
  * What a GraphQL question asked for is null when it failed, beside the errors: then nobody has answered. Where only a detail
@@ -35,7 +35,7 @@ const unwrap = (body: unknown, { method }: HttpRequest) => (body === null && met
  */
 const isGraphqlAnswer = (body: unknown) => {
   const { errors, data } = asRecord(body)
-  return errors ? !!data && !Object.values(data).includes(null) : body !== null && data !== null
+  return errors ? !!data && !Object.values(data).includes(null) : body != null && data !== null
 }
 
 const getHeaders = () => ({

@@ -4,6 +4,7 @@ import type { CocosProd } from '../constants/classroom'
 import type { AppId } from '../constants/subjects'
 import { $api, graphql } from '../http'
 import { createModel } from '../model/createModel'
+import { fillNames } from '../utils/names'
 
 type Named = { id: number; name: string }
 export type Teacher = { id: number; nickname: string; headerSmall: string }
@@ -60,7 +61,7 @@ const incomingAppointments = `query incomingAppointments($appIds: String) {
 export const fillRecords = <T extends { lesson: object; course: object; lessonDetail: object }>(record: T): T => ({
   ...record,
   lesson: { ...record.lesson },
-  course: { ...record.course },
+  course: fillNames({ ...record.course }),
   lessonDetail: { ...record.lessonDetail },
 })
 

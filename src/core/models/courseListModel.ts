@@ -1,6 +1,7 @@
 import { BusinessType } from '../constants/subjects'
 import { $api } from '../http'
 import { createModel } from '../model/createModel'
+import { fillNames } from '../utils/names'
 import type { Course } from './courseModel'
 
 type Catalogue = Partial<Record<BusinessType, Course[]>>
@@ -13,7 +14,7 @@ export const courseListModel = createModel('courseList', {} as Catalogue)
       $api
         .get<Course[]>('/courses', { query: { businessType }, throttle: useThrottle ? 600_000 : 0 })
         .into((catalogue: Catalogue, courses) => {
-          catalogue[businessType] = courses
+          catalogue[businessType] = courses.map(fillNames)
         }),
   })
   .methods(({ get, use }) => ({

@@ -3,6 +3,7 @@ import type { CocosProd } from '../constants/classroom'
 import type { CourseSeriesId } from '../constants/courses'
 import { $api } from '../http'
 import { createModel } from '../model/createModel'
+import { fillNames } from '../utils/names'
 
 /** A lesson as the catalogue tells of it. Its pictures are paths on the resource server. */
 export type LessonSummary = {
@@ -58,9 +59,13 @@ export type Course = {
   chapters: CourseChapter[]
 }
 
-/** A unit that has no lessons yet has an empty list of them. */
-export const fillChapters = <T extends { lessons: unknown[] }>(chapters: T[] = []) =>
-  chapters.map((chapter) => ({ ...chapter, lessons: chapter.lessons ?? [] }))
+/** A unit that has no lessons yet has an empty list of them, and a lesson without a name an empty one. */
+export const fillChapters = <T extends { lessons: object[] }>(chapters: T[] = []): T[] =>
+  chapters.map((chapter) => ({
+    name: '',
+    ...chapter,
+    lessons: (chapter.lessons ?? []).map((lesson) => ({ name: '', nameEn: '', ...lesson })),
+  }))
 
 /** Single courses with their lessons, by id. They are the same for every learner, so nobody's leaving ends them. */
 export const courseModel = createModel('course', {} as Record<number, Course | undefined>).requests({
@@ -68,6 +73,6 @@ export const courseModel = createModel('course', {} as Record<number, Course | u
     $api
       .get<Course>(`/courses/${courseId}`, { query: { noCache }, throttle: useThrottle ? 600_000 : 0 })
       .into((courses: Record<number, Course | undefined>, course) => {
-        courses[courseId] = { ...course, chapters: fillChapters(course.chapters) }
+        courses[courseId] = { ...fillNames(course), chapters: fillChapters(course.chapters) }
       }),
 })

@@ -31,7 +31,10 @@ test('one subject keeps its courses while another loads its own', async () => {
   answerWith({ '/courses': [{ body: [{ id: 4 }] }, { body: [{ id: 276 }] }] })
   await courseListModel.getCourseList()
   await courseListModel.getCourseList(true, BusinessType.Math)
-  expect([courseListModel.getCourses(), courseListModel.getCourses(BusinessType.Math)]).toEqual([[{ id: 4 }], [{ id: 276 }]])
+  expect([courseListModel.getCourses(), courseListModel.getCourses(BusinessType.Math)]).toMatchObject([
+    [{ id: 4 }],
+    [{ id: 276 }],
+  ])
 })
 
 test('whoever logs out leaves nothing behind, even when the school cannot be reached; the catalogue stays', async () => {
@@ -44,7 +47,7 @@ test('whoever logs out leaves nothing behind, even when the school cannot be rea
   await passportModel.logout().catch(() => {})
   expect(coinModel.get()).toEqual({})
   expect(membershipsModel.get()).toEqual({})
-  expect(courseListModel.getCourses()).toEqual([{ id: 4 }])
+  expect(courseListModel.getCourses()).toMatchObject([{ id: 4 }])
 })
 
 test('a profile from the last reply keeps the difference between the clocks', async () => {

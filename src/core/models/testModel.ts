@@ -65,6 +65,8 @@ export type TestInfo = {
   name: string
   nameEn?: string
   tests: TestCombo[]
+  /** The app had to leave out whole parts. */
+  isShortened?: boolean
   /** The video that a finished test unlocks, and the same one for slow lines. */
   bonusScene?: string[]
   bonusSceneSD?: string[]

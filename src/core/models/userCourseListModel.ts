@@ -1,6 +1,7 @@
 import { learnerLeft } from '../account/tokenModel'
 import { $api } from '../http'
 import { createModel } from '../model/createModel'
+import { fillNames } from '../utils/names'
 import type { Course } from './courseModel'
 
 export type UserCourse = Pick<
@@ -21,7 +22,9 @@ export type UserCourse = Pick<
 export const userCourseListModel = createModel('userCourseList', [] as UserCourse[])
   .requests({
     getCourseList: (useThrottle = true) =>
-      $api.get<UserCourse[]>('/s/progress/courses', { throttle: useThrottle ? 300_000 : 0 }).into((_, courses) => courses),
+      $api
+        .get<UserCourse[]>('/s/progress/courses', { throttle: useThrottle ? 300_000 : 0 })
+        .into((_, courses) => courses.map(fillNames)),
 
     enableCourse: (courseId: number, enable = true) => $api.post(`/s/progress/courses/${courseId}/enable`, { body: { enable } }),
   })

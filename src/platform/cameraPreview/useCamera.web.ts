@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react'
+import { openMedia } from '../permissions/openMedia.web'
 import { useNewest } from '../useNewest'
 
 type Options = { facing?: 'front' | 'back'; hasSound?: boolean; onReady?(): void; onFail?(): void }
@@ -16,7 +17,7 @@ export const useCamera = ({ facing = 'front', hasSound = false, ...on }: Options
     let isGone = false
     const open = async () => {
       const facingMode = facing === 'front' ? 'user' : 'environment'
-      const opened = await navigator.mediaDevices.getUserMedia({ video: { facingMode }, audio: hasSound })
+      const opened = await openMedia({ video: { facingMode }, audio: hasSound })
       if (isGone) return close(opened)
       stream.current = opened
       if (video.current) video.current.srcObject = opened

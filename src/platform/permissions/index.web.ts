@@ -1,3 +1,4 @@
+import { isAllowed, openMedia } from './openMedia.web'
 import type { Permission, Permissions } from './types'
 
 export type { Permission } from './types'
@@ -9,9 +10,6 @@ const guarded: Partial<Record<Permission, { kind: MediaDeviceKind; constraints: 
   microphone: { kind: 'audioinput', constraints: { audio: true } },
 }
 
-/** What the learner has allowed since the page opened. Some browsers keep it to themselves. */
-const allowed = new Set<Permission>()
-
 export const permissions: Permissions = {
   check: async (permission) => {
     const device = guarded[permission]
@@ -20,15 +18,14 @@ export const permissions: Permissions = {
     if (!found.some(({ kind }) => kind === device.kind)) return 'unavailable'
     const answer = await navigator.permissions?.query({ name: permission as PermissionName }).catch(() => undefined)
     if (answer?.state === 'denied') return 'blocked'
-    return answer?.state === 'granted' || allowed.has(permission) ? 'granted' : 'denied'
+    return answer?.state === 'granted' || isAllowed(permission) ? 'granted' : 'denied'
   },
   request: async (permission) => {
     const device = guarded[permission]
     if (!device) return 'granted'
     try {
-      const stream = await navigator.mediaDevices.getUserMedia(device.constraints)
+      const stream = await openMedia(device.constraints)
       for (const track of stream.getTracks()) track.stop()
-      allowed.add(permission)
       return 'granted'
     } catch {
       // A refusal for good has to be told from one that can be asked about again.

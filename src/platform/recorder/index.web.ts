@@ -1,10 +1,11 @@
+import { openMedia } from '../permissions/openMedia.web'
 import { createRecorder } from './createRecorder'
 import { getEarAddress } from './ear.web'
 
 export type { Recording } from './types'
 
 export const startRecording = createRecorder(async (hear) => {
-  const stream = await navigator.mediaDevices.getUserMedia({ audio: true })
+  const stream = await openMedia({ audio: true })
   const context = new AudioContext()
   const close = () => {
     for (const track of stream.getTracks()) track.stop()

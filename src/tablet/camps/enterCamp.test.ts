@@ -29,7 +29,7 @@ const enter = async (beginAt = now) => {
 test('a class whose booking was never answered is looked for, not booked again', async () => {
   const { count } = answerWith({ [path]: { isLost: true }, ...classes })
   await enter()
-  expect(canEnterClassroom).toHaveBeenCalledWith(booked)
+  expect(canEnterClassroom).toHaveBeenCalledWith(expect.objectContaining({ id: booked.id }))
   expect(count(path)).toBe(1)
 })
 

@@ -54,8 +54,8 @@ const reloadPlans = ({ campType, campId }: CampClass) => {
 const seriesIds = { reading: CourseSeriesId.Reading, spelling: CourseSeriesId.DailySpelling }
 
 const listBooked = async ({ campType }: CampClass) => {
-  const { response } = await appointmentModel.getAppointment()
-  return response.incomingAppointments.filter(({ course }) => course.seriesId === seriesIds[campType])
+  await appointmentModel.getAppointment()
+  return appointmentModel.get().filter(({ course }) => course.seriesId === seriesIds[campType])
 }
 
 const enterBooked = async (camp: CampClass) => {

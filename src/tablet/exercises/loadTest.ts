@@ -1,6 +1,7 @@
 import type { TestInfo } from '@/core/models/testModel'
 import { type OpenTest, testSummaryModel } from '@/core/models/testSummaryModel'
-import { isWriting } from './submission'
+import { listAskable } from './askable'
+import { isWriting, settleSummary } from './submission'
 import { testKinds } from './testKinds'
 
 /** Asks for the answers that were given last. Those already known stay when the school does not say. */
@@ -17,9 +18,9 @@ export const loadTest = async (test: OpenTest): Promise<TestInfo> => {
     getSummary(test),
     test.isReviewTest ? getRecords?.(test) : undefined,
   ])
-  const combos = response.tests ?? []
-  const testInfo = { ...response, tests: combos.map((combo) => ({ ...combo, tests: combo.tests ?? [] })) }
-  testSummaryModel.setSummary(test, summary)
+  const tests = listAskable(response.tests)
+  const testInfo = { ...response, tests, isShortened: tests.length < (response.tests?.length ?? 0) }
+  testSummaryModel.setSummary(test, settleSummary(testInfo, summary))
   testSummaryModel.setRecords(test, records ?? [])
   // Teachers answer to what was written, whenever they have read it.
   if (!records && testInfo.tests.some(isWriting)) await reloadRecords(test)

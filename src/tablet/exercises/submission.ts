@@ -1,6 +1,6 @@
 import { uniq } from 'es-toolkit'
 import { type TestCategoryType, TestComboType } from '@/core/constants/tests'
-import type { Answer, TestCombo, TestQuestion, TestRecord, TestSubmission } from '@/core/models/testModel'
+import type { Answer, TestCombo, TestInfo, TestQuestion, TestRecord, TestSubmission } from '@/core/models/testModel'
 import type { TestSummary } from '@/core/models/userLessonModel'
 
 /** What was answered in a combo, by question. A written text stands under the id of its combo. */
@@ -63,3 +63,7 @@ export const findNextCombo = (combos: TestCombo[], doneId: number, summary: Test
   const after = combos[combos.findIndex(({ id }) => id === doneId) + 1]
   return isOpen(after) ? after : combos.find(isOpen)
 }
+
+/** The school waits for every part, also for those that were left out. Without them the test is done when the others are. */
+export const settleSummary = ({ tests, isShortened }: Pick<TestInfo, 'tests' | 'isShortened'>, summary?: TestSummary) =>
+  isShortened && tests.length && summary && !findNextCombo(tests, 0, summary) ? { ...summary, progress: 100 } : summary

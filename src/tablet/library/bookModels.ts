@@ -23,7 +23,8 @@ export type SentenceRecord = {
   englishSentence: string
   englishAudio: string
   timeBase?: WordTiming[]
-  config: SentenceConfig
+  /** Missing for one that is only heard. */
+  config?: SentenceConfig
 }
 export type PageRecord = { logoUri: string; sentences: SentenceRecord[] }
 
@@ -49,6 +50,11 @@ const DEFAULT_IMAGE_SIZE_REQUIRE = { imageWidth: 1601, imageHeight: 900 }
 const tenMinutes = 600_000
 const aDay = 86_400_000
 
+/** Words that have no place on their page cannot be read, nor waited for. */
+const keepPlaced = (sentence: SentenceRecord): SentenceRecord =>
+  sentence.config ? sentence : { englishSentence: '', englishAudio: sentence.englishAudio }
+const readPages = (pages: PageRecord[]) => pages.map((page) => ({ ...page, sentences: page.sentences.map(keepPlaced) }))
+
 /** The books that were opened, by their ids. */
 export const bookModel = createModel('book', {} as Partial<Record<number, BookRecord>>).requests({
   getBook: (id: number) =>
@@ -58,7 +64,7 @@ export const bookModel = createModel('book', {} as Partial<Record<number, BookRe
         throttle: tenMinutes,
         hideError: true,
       })
-      .into((books, book) => ({ ...books, [id]: book })),
+      .into((books, book) => ({ ...books, [id]: { ...book, tabletPages: readPages(book.tabletPages) } })),
 })
 
 /** The books of a level. */

@@ -50,19 +50,19 @@ export const getWordCountBeforeIndex = (sentence: number, sentences: string[] = 
   sentences.slice(0, sentence).flatMap(sentenceToWords).length
 
 /** When a word is spoken, in seconds from the start of its sentence. Several words may share an entry, with a time for each. */
-export type WordTiming = { name: string; begin?: string; end?: string }
+export type WordTiming = { name?: string; begin?: string; end?: string }
 
 /** One entry for each word; none when the sentence has not been timed. */
 export const formatTimeBase = (timings: WordTiming[] = []): WordTiming[] => {
   const words: WordTiming[] = []
   for (const timing of timings) {
-    const { begin, end } = timing
+    const { name: text = '', begin, end } = timing
     if (!begin || !end) {
       const last = words.at(-1)
       words.push(last ? { ...last } : timing)
       continue
     }
-    const names = timing.name.split(/\s+/).filter(Boolean)
+    const names = text.split(/\s+/).filter(Boolean)
     if (names.length < 2) words.push(timing)
     else words.push(...names.map((name, index) => ({ name, begin: begin.split(',')[index], end: end.split(',')[index] })))
   }

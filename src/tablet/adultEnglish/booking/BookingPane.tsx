@@ -59,11 +59,13 @@ export const BookingPane = (pane: BookingPaneProps) => {
   const [attempt] = useState(createOnceOnly)
 
   const isBooked = async ({ beginAt }: ClassTime) => {
-    const { incomingAppointments } = (await appointmentModel.getAppointment()).response
-    return incomingAppointments.some(
-      ({ lesson, teacher, ...booked }) =>
-        lesson.id === lessonId && booked.beginAt === beginAt && (!teacherId || teacher.id === teacherId),
-    )
+    await appointmentModel.getAppointment()
+    return appointmentModel
+      .get()
+      .some(
+        ({ lesson, teacher, ...booked }) =>
+          lesson.id === lessonId && booked.beginAt === beginAt && (!teacherId || teacher?.id === teacherId),
+      )
   }
   const bookLesson = async (time: ClassTime) => {
     CoverSpin.show()

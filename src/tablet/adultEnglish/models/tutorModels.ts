@@ -169,10 +169,10 @@ export const teacherModel = createModel('teacher', {} as Tutors)
   .requests({
     fetchTeacherInfo: (id: number) =>
       $api
-        .get<{ teacher: TeacherInfo }>('/s/graphql', { query: graphql(profile, { id }) })
+        .get<{ teacher?: TeacherInfo }>('/s/graphql', { query: graphql(profile, { id }) })
         .into((tutors: Tutors, { teacher }) => {
           // Nobody follows a tutor of whom the school says nothing.
-          tutors[id] = { ...teacher, follow: { following: 0, isFollowed: false, ...teacher.follow } }
+          tutors[id] = teacher && { ...teacher, follow: { following: 0, isFollowed: false, ...teacher.follow } }
         }),
     follow: (id: number) => $api.post(followPath(id), { payload: { showType: ApiShowType.Toast } }).into(setFollowed(id, true)),
     unFollow: (id: number) => $api.delete(followPath(id)).into(setFollowed(id, false)),
@@ -189,7 +189,7 @@ export const teacherModel = createModel('teacher', {} as Tutors)
       try {
         await createOnceOnly()(
           () => (isWanted ? follow(id) : unFollow(id)),
-          async () => !!(await fetchTeacherInfo(id)).response.teacher.follow?.isFollowed === isWanted,
+          async () => !!(await fetchTeacherInfo(id)).response.teacher?.follow?.isFollowed === isWanted,
         )
       } catch (failure) {
         if ((failure as ApiFailure).businessCode === FOLLOWED_LIMIT) return false

@@ -48,7 +48,7 @@ const AdultEnglishTeacherDetailPage = ({ teacherId }: { teacherId: number }) => 
       backgroundProps={{ color: theme.fill_base }}
       navBarProps={{
         fixed: false,
-        rightButton: comments.ready && (
+        rightButton: comments.ready && tutor && (
           <Icon
             source={isFollowed ? heartFull : heart}
             label={t(isFollowed ? 'teacher:followed' : 'teacher:follow')}
@@ -59,6 +59,7 @@ const AdultEnglishTeacherDetailPage = ({ teacherId }: { teacherId: number }) => 
       }}
       showSpin={comments.loading || comments.isLoadingMore}
       load={comments}
+      showEmpty={comments.ready && !tutor}
     >
       {tutor && (
         <FlatList

@@ -43,7 +43,7 @@ export const TutorRow = ({ tutor, isActive = false, inset = size(20), onPress, o
         uri={getStaticUrl(headerSmall)}
         size={size(56)}
         isTeacher
-        label={`${nickname}: ${t('teacher:aboutMe')}`}
+        label={`${nickname ?? ''}: ${t('teacher:aboutMe')}`}
         style={!onAvatarPress && styles.untouched}
         onPress={onAvatarPress}
       />

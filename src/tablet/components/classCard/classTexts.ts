@@ -39,7 +39,8 @@ export const getCourseTitle = ({ course }: IncomingAppointment) => {
 
 export const getUnit = ({ course, lesson }: IncomingAppointment) => {
   if (course.seriesId === CourseSeriesId.Piano) return ''
-  return course.seriesId === CourseSeriesId.Art ? lesson.chapterName : `Unit ${lesson.chapterIndex + 1}`
+  if (course.seriesId === CourseSeriesId.Art) return lesson.chapterName
+  return lesson.chapterIndex === undefined ? '' : `Unit ${lesson.chapterIndex + 1}`
 }
 
 export const getOwnLessonName = ({ lesson }: IncomingAppointment) => (countryIsTrOrOthers() && lesson.nameEn) || lesson.name

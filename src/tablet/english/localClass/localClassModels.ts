@@ -52,7 +52,7 @@ export const classScheduleModel = createModel('classSchedule', {} as Schedules)
           throttle: useThrottle ? 300_000 : 0,
         })
         .into((schedules: Schedules, schedule) => {
-          schedules[classId] = schedule
+          schedules[classId] = schedule.map((entry) => ({ ...entry, lesson: { ...entry.lesson } }))
         }),
   })
   .clearOn(learnerLeft)

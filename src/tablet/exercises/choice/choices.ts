@@ -38,6 +38,9 @@ const getOptions = (options: TestOption[], order: number[]): Choice[] =>
 
 export const isTrueFalse = ({ type }: TestQuestion) => type === TestQuestionType.TrueFalse
 
+export const hasChoices = (question: TestQuestion) =>
+  !!(isTrueFalse(question) ? question.trueFalseDisplay : question.options?.length)
+
 export const getChoices = (question: TestQuestion, order: number[], answer?: Answer) =>
   isTrueFalse(question) ? getWords(question) : getOptions(question.options ?? [], getOrder(answer) ?? order)
 

@@ -22,6 +22,7 @@ import {
   getCategory,
   getSavedAnswers,
   isWriting,
+  settleSummary,
 } from '../submission'
 import { type TestPlace, testKinds } from '../testKinds'
 import { useSaving } from './useSaving'
@@ -102,7 +103,7 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
         text = await findText(done)
         if (!text) await kind.save(place, submission, combos.length)
       },
-      refresh: () => kind.getSummary(place),
+      refresh: async () => settleSummary({ ...testInfo, tests: combos }, await kind.getSummary(place)),
       onSaved: (summary) => {
         testSummaryModel.setSummary(test, summary)
         setNext(findNextCombo(combos, done.id, summary))

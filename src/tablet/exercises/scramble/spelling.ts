@@ -58,6 +58,11 @@ export const getPlaces = (question: TestQuestion) => {
 const countFilled = (slots: Slot[]) => slots.filter(({ id }) => id !== undefined).length
 export const isFull = (slots: Slot[], places: string[]) => countFilled(slots) >= places.filter(isBlank).length
 
+export const hasPieces = (question: TestQuestion) => {
+  const { length } = question.scrambleWords ?? []
+  return length > 0 && length >= getPlaces(question).places.filter(isBlank).length
+}
+
 /** How many blanks come before a place, which is the number of the blank that stands there. */
 export const getBlank = (places: string[], index: number) => places.slice(0, index).filter(isBlank).length
 

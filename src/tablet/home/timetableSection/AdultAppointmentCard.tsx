@@ -133,7 +133,7 @@ export const AdultAppointmentCard = ({
       <View style={[styles.card, showSmallCard && styles.smallCard, cardStyle]}>
         <Touchable
           style={StyleSheet.absoluteFill}
-          accessibilityLabel={`${lesson} ${lessonDetail.nameEn}`}
+          accessibilityLabel={`${lesson} ${lessonDetail.nameEn ?? ''}`}
           onPress={() => navigation.navigate('AdultEnglishLessonDetailPage', { lessonId: lessonDetail.id, courseId: course.id })}
         />
         <Cover appointment={appointment} isLow={showSmallCard} />

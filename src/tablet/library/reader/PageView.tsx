@@ -1,15 +1,16 @@
-import { memo, useMemo } from 'react'
+import { memo, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { dropFile, getFilePath } from '@/core/models/bookFiles'
 import { Picture } from '../../components/picture'
 import { screenHeight, screenWidth } from '../../components/theme'
-import type { PageRecord, SentenceRecord } from '../bookModels'
+import type { PageRecord, SentenceConfig, SentenceRecord } from '../bookModels'
 import { formatTimeBase, getWordCollection, getWordCountBeforeIndex, getWordIndex, isSplitWord, isWord } from '../words'
 import { BookWord, type TouchedWord } from './BookWord'
 import { getSentenceLook, pageLeft, pageWidth } from './pageLook'
 
 type SentenceTextProps = {
   sentence: SentenceRecord
+  config: SentenceConfig
   /** How many words stand before it; missing on a copy, whose words do nothing. */
   wordsBefore?: number
   onWordPress?(word: TouchedWord): void
@@ -17,7 +18,7 @@ type SentenceTextProps = {
 
 const alignment = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
 
-const SentenceText = ({ sentence: { englishSentence, timeBase, config }, wordsBefore, onWordPress }: SentenceTextProps) => {
+const SentenceText = ({ sentence: { englishSentence, timeBase }, config, wordsBefore, onWordPress }: SentenceTextProps) => {
   const { lines, timings, look } = useMemo(
     () => ({
       lines: getWordCollection(englishSentence),
@@ -65,6 +66,11 @@ type PageViewProps = {
 export const PageView = memo(({ page, isOpen = false, onWordPress, onImageLoaded, onImageLoadFail }: PageViewProps) => {
   const picture = getFilePath(page?.logoUri)
   const texts = page?.sentences.map(({ englishSentence }) => englishSentence)
+  // There is nothing to wait for.
+  const isBare = !!page && !picture
+  useEffect(() => {
+    if (isBare) onImageLoaded?.()
+  }, [isBare, onImageLoaded])
   return (
     <View style={styles.page}>
       <View style={styles.spread}>
@@ -80,14 +86,18 @@ export const PageView = memo(({ page, isOpen = false, onWordPress, onImageLoaded
             }}
           />
         )}
-        {page?.sentences.map((sentence, index) => (
-          <SentenceText
-            key={index}
-            sentence={sentence}
-            wordsBefore={isOpen ? getWordCountBeforeIndex(index, texts) : undefined}
-            onWordPress={onWordPress}
-          />
-        ))}
+        {page?.sentences.map(
+          (sentence, index) =>
+            sentence.config && (
+              <SentenceText
+                key={index}
+                sentence={sentence}
+                config={sentence.config}
+                wordsBefore={isOpen ? getWordCountBeforeIndex(index, texts) : undefined}
+                onWordPress={onWordPress}
+              />
+            ),
+        )}
       </View>
     </View>
   )

@@ -15,7 +15,7 @@ const MallOrderGiftLine = ({ giftInfo, kind }: { giftInfo: MallOrderGift; kind?:
     <ImagePlaceholder source={{ uri: getWholeUrl(giftInfo.logoUri) }} resizeMode="cover" style={styles.picture} />
     <View style={styles.facts}>
       <Text bold numberOfLines={1} style={styles.name}>
-        {`${giftInfo.name} `}
+        {`${giftInfo.name ?? ''} `}
         <Text style={GothamFont.bold}>{`x ${giftInfo.amount}`}</Text>
       </Text>
       <Text style={styles.options}>{(giftInfo.properties ?? []).map(({ value }) => value).join(' - ')}</Text>

@@ -1,4 +1,4 @@
-import { TestType } from '@/core/constants/tests'
+import { TestQuestionType, TestType } from '@/core/constants/tests'
 import { type TestCombo, testModel } from '@/core/models/testModel'
 import type { TextKey } from '@/i18n'
 import type { LottieDocument } from '@/platform/lottie/types'
@@ -57,11 +57,26 @@ export const getCombos = ({ lessonId, testType }: StarterRun) => testModel.getCo
 export const isOf = (combo: TestCombo, category: string) => combo.category?.toLowerCase() === category.toLowerCase()
 export const findCombo = (combos: TestCombo[] = [], category: string) => combos.find((combo) => isOf(combo, category))
 
+const { Part, MultiSelection, SingleSelection, SingleInteractionSelection, SceneSelection } = TestQuestionType
+/** What a quiz can ask. */
+export const quizTypes = [Part, MultiSelection, SingleSelection, SingleInteractionSelection, SceneSelection] as const
+export type QuizType = (typeof quizTypes)[number]
+/** These wait until the right thing is found. */
+const choices: TestQuestionType[] = [SingleSelection, SingleInteractionSelection]
+
+/** A question that nobody can answer would be a page without a way on. */
+export const canBeAsked = (category: string, { type, videoUri, options = [] }: StarterQuestion) => {
+  if (category === 'video') return !!videoUri
+  if (category === 'vocabulary') return options.length > 0
+  if (category !== 'quiz') return true
+  return quizTypes.some((known) => known === type) && (!choices.includes(type) || options.some(({ correct }) => correct))
+}
+
 /** Whether there is something to do in a part of the test. */
 export const canBeDone = (combos: TestCombo[] = [], category: string, bookId?: number) => {
   if (category.toLowerCase() === 'book') return !!bookId
   const questions = (findCombo(combos, category)?.tests ?? []) as StarterQuestion[]
-  return category.toLowerCase() === 'video' ? questions.some(({ videoUri }) => videoUri) : questions.length > 0
+  return questions.some((question) => canBeAsked(category.toLowerCase(), question))
 }
 
 /** The part after the one that was just done. A part that cannot be done is passed over. */

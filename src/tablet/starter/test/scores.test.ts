@@ -1,3 +1,4 @@
+import { TestQuestionType } from '@/core/constants/tests'
 import type { TestCombo } from '@/core/models/testModel'
 import { canBeDone, findNextCategory, isUnlocked } from './categories'
 import { createStarCounter, getScore, getStars } from './scores'
@@ -38,8 +39,8 @@ test.each([
 })
 
 const combo = (category: string, ...tests: object[]) => ({ category, tests }) as TestCombo
-const before = [combo('VIDEO', {}), combo('Word', {}), combo('speaking'), combo('Quiz', {})]
-const after = [combo('book', {}), combo('vocabulary', {}), combo('reading', {})]
+const before = [combo('VIDEO', {}), combo('Word', {}), combo('speaking'), combo('Quiz', { type: TestQuestionType.Part })]
+const after = [combo('book', {}), combo('vocabulary', { options: [{}] }), combo('reading', {})]
 
 test('the next part is the one after it that can be done', () => {
   expect(['video', 'word', 'quiz', 'else'].map((category) => findNextCategory(before, category))).toEqual([
@@ -73,4 +74,12 @@ test('a film without an address, a part without questions and a book that is not
   ])
   expect(canBeDone([combo('video', { videoUri: '/a.mp4' })], 'video')).toBe(true)
   expect(canBeDone(after, 'book', 7)).toBe(true)
+})
+
+test.each([
+  ['quiz', { type: 'riddle', options: [{ correct: true }] }],
+  ['quiz', { type: TestQuestionType.SingleSelection, options: [{ correct: false }] }],
+  ['vocabulary', { type: TestQuestionType.SingleSelection }],
+])('nobody gets stuck in a %s of %j', (category, question) => {
+  expect(canBeDone([combo(category, question)], category)).toBe(false)
 })

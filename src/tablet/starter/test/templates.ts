@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { TestQuestionType } from '@/core/constants/tests'
+import type { QuizType } from './categories'
 import { MultiSelectionPage } from './questions/MultiSelectionPage'
 import { PartPage } from './questions/PartPage'
 import { RecognitionPage } from './questions/RecognitionPage'
@@ -20,7 +21,7 @@ const byCategory: Record<string, Template | undefined> = {
   reading: RecognitionPage,
   vocabulary: SingleSelectionOncePage,
 }
-const byType: Partial<Record<TestQuestionType, Template>> = {
+const byType: Record<QuizType, Template> = {
   [TestQuestionType.Part]: PartPage,
   [TestQuestionType.MultiSelection]: MultiSelectionPage,
   [TestQuestionType.SingleSelection]: SingleSelectionPage,
@@ -30,4 +31,4 @@ const byType: Partial<Record<TestQuestionType, Template>> = {
 
 /** How a question is drawn: its part decides, and in the quiz its type. */
 export const findTemplate = (category: string, { type }: StarterQuestion) =>
-  category === 'quiz' ? byType[type] : byCategory[category]
+  category === 'quiz' ? byType[type as QuizType] : byCategory[category]

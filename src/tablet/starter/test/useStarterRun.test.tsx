@@ -8,7 +8,7 @@ import { useStarterRun } from './useStarterRun'
 const lesson = '/s/progress/courses/1/lessons/2'
 
 test('a class that begins in the middle of a part keeps its answers', async () => {
-  const tests = [7, 8].map((id) => ({ id, type: TestQuestionType.Recognition }))
+  const tests = [7, 8].map((id) => ({ id, type: TestQuestionType.PictureOptions, options: [{}] }))
   const { asked } = answerWith({
     '/courses/lessons/2/tests': { body: { tests: [{ id: 3, category: 'Vocabulary', tests }] } },
     [`${lesson}/tests`]: { body: {} },

@@ -8,10 +8,9 @@ import { userLessonModel } from '@/core/models/userLessonModel'
 import { useBackKey } from '../../components/popIn'
 import { useSaving } from '../../exercises/runner/useSaving'
 import { testKinds } from '../../exercises/testKinds'
-import { findCombo, getCombos } from './categories'
+import { canBeAsked, findCombo, getCombos } from './categories'
 import { getQuestions } from './films'
 import { getScore, getStars } from './scores'
-import { findTemplate } from './templates'
 import type { StarterQuestionResult, StarterRun } from './types'
 import { useKeeping } from './usePauses'
 
@@ -20,10 +19,7 @@ export const useStarterRun = (run: StarterRun) => {
   const navigation = useNavigation()
   const { courseId, lessonId, category } = run
   const place = { courseId, lessonId }
-  const [questions] = useState(() =>
-    // A kind that the app does not know would be a page without a way on.
-    getQuestions(run).filter((question) => findTemplate(category, question)),
-  )
+  const [questions] = useState(() => getQuestions(run).filter((question) => canBeAsked(category, question)))
   const [currentIndex, setCurrentIndex] = useState(0)
   const [isPaused, setIsPaused] = useState(false)
   /** A question is over, and its stars are on their way. */
