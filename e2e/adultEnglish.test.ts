@@ -99,6 +99,21 @@ test('thirteen spent credits come in three pages', async () => {
   await close()
 })
 
+test('the purchases stay in view when the window changes its size', async () => {
+  const { page, errors, close } = await newTablet({ ...vera, path: '/open/AdultEnglishCreditPage' })
+  const tab = page.getByRole('tab', { name: 'Purchases' })
+  await tab.click()
+  const offer = page.getByText('51/60')
+  await offer.waitFor()
+  await page.waitForTimeout(700)
+  await page.setViewportSize({ width: 1901, height: 834 })
+  await page.waitForTimeout(500)
+  expect(await tab.getAttribute('aria-selected')).toBe('true')
+  expect((await offer.boundingBox())!.x).toBeGreaterThan(1400)
+  expect(errors).toEqual([])
+  await close()
+})
+
 test('a tap closes the photos of a tutor, and opens nothing that lies below', async () => {
   const { page, errors, close } = await newTablet({
     ...vera,

@@ -106,3 +106,43 @@ test("a tab's page comes with its first choice and stays", async () => {
   expect(await exhibit.getByText('All Sentences').count()).toBe(1)
   await close()
 })
+
+test('a quick swipe turns one page, and the page that is left is drawn anew only when it is back', async () => {
+  const { page, close } = await newTablet()
+  const exhibit = await openExhibit(page, 'ScrollableTabView')
+  const place = (await exhibit.getByText('Food, drawing 1').boundingBox())!
+  await drag(page, exhibit, -250, 0)
+  // Left to itself, a browser would have run on to the last page by then.
+  await page.waitForTimeout(600)
+  expect(await exhibit.getByText('Animals, drawing 1').boundingBox()).toMatchObject({ x: place.x, y: place.y })
+  await exhibit.getByRole('button', { name: 'Draw anew' }).click()
+  await exhibit.getByText('Animals, drawing 2').waitFor()
+  expect(await exhibit.getByText(/drawing/).allTextContents()).toEqual(['Food, drawing 1', 'Animals, drawing 2'])
+  await exhibit.getByRole('tab', { name: 'Food' }).click()
+  await exhibit.getByText('Food, drawing 2').waitFor()
+  expect(await exhibit.getByTestId('changes').textContent()).toBe('0 to 0, 0 to 1, 1 to 0')
+  await close()
+})
+
+test('while the pages move, the last tab that was pressed counts, and a finger on a list only moves the list', async () => {
+  const { page, close } = await newTablet()
+  const exhibit = await openExhibit(page, 'ScrollableTabView')
+  await exhibit.getByRole('tab', { name: 'Travel' }).tap()
+  await exhibit.getByRole('tab', { name: 'Home' }).tap()
+  await page.waitForTimeout(150)
+  await drag(page, exhibit, 40, -100)
+  await page.waitForTimeout(800)
+  expect(await exhibit.getByTestId('changes').textContent()).toBe('0 to 0, 0 to 4, 4 to 2')
+  await close()
+})
+
+test('locked pages turn only by their tabs', async () => {
+  const { page, close } = await newTablet()
+  const exhibit = await openExhibit(page, 'ScrollableTabView, locked')
+  await drag(page, exhibit, -250, 0)
+  await page.waitForTimeout(300)
+  await exhibit.getByRole('tab', { name: 'Home' }).click()
+  await exhibit.getByText('Home, drawing 1').waitFor()
+  expect(await exhibit.getByTestId('changes').textContent()).toBe('0 to 0, 0 to 2')
+  await close()
+})

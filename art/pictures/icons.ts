@@ -92,6 +92,11 @@ export const icons = {
   dropdown_arrow: icon(16, at(8, 8, down24(3.4, color.white), { scale: 0.72 })),
   dropdown_arrow_solid: icon(16, at(8, 8, triangle(color.white), { scale: 0.8 })),
   playback: icon(18, [...dot(9, 9, 8.5, '#68D68A'), ...at(9, 9, play(color.white), { scale: 0.42 })]),
+  new: picture(24, 18, [
+    ...box(0, 0, 24, 18, 9, color.red),
+    ...at(9.6, 9.6, sparkle(color.white), { scale: 0.36 }),
+    ...at(17.8, 5.8, sparkle(color.white), { scale: 0.19 }),
+  ]),
   finger: icon(72, at(40, 72, [...arm(), ...at(0, armLength, hands.point)], { turn: 172 })),
   calendar: icon(20, [
     ...line(

@@ -27,6 +27,7 @@ const collections: (() => Promise<{ exhibits: Exhibit[] }>)[] = [
   () => import('@/tablet/components/qrCode/exhibits'),
   () => import('@/tablet/components/tabBar/exhibits'),
   () => import('@/tablet/components/tabViews/exhibits'),
+  () => import('@/tablet/components/scrollableTabView/exhibits'),
   () => import('@/tablet/components/alienSwitchSwiper/exhibits'),
   () => import('@/tablet/components/cardSlick/exhibits'),
   () => import('@/tablet/components/lottieView/exhibits'),

@@ -6,10 +6,17 @@ import type { UseScrollGrip } from './types'
 
 /** Shorter movements of the mouse are clicks. */
 const clickSlop = 5
+/** So many times farther across than along, a finger moves something else, such as a list inside. */
+const steepness = 1.25
 /** How long a thrown content runs on, in ms at the speed it was let go with. */
 const glideTime = 180
+/** So many milliseconds without a scroll end a browser's glide. */
+const glideEnd = 50
 /** Fingers have numbers from 0. */
 const mouseId = -1
+
+/** A field, or a slider, needs the arrow keys and the mouse for itself. */
+const ownUse = 'input, textarea, [role=slider]'
 
 const arrows: Record<string, ['x' | 'y', 1 | -1]> = {
   ArrowLeft: ['x', -1],
@@ -18,12 +25,12 @@ const arrows: Record<string, ['x' | 'y', 1 | -1]> = {
   ArrowDown: ['y', 1],
 }
 
-export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) => {
+export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false, scrollEnabled = true) => {
   const latest = useNewest(grip)
 
   useEffect(() => {
     const node = scroll.current?.getScrollableNode() as HTMLElement | undefined
-    if (!node) return
+    if (!node || !scrollEnabled) return
     const axis = horizontal ? 'x' : 'y'
     const side = horizontal ? 'scrollLeft' : 'scrollTop'
     const stop = new AbortController()
@@ -40,13 +47,26 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
       release()
     }
     /** How each finger moves, by its number, and the mouse. One that only rests or taps pulls nothing. */
-    const pulls = new Map<number, { at: number; time: number; speed: number; isMoving: boolean }>()
-    const begin = (id: number, at: number, time: number) => pulls.set(id, { at, time, speed: 0, isMoving: false })
-    const move = (id: number, at: number, time: number) => {
+    const pulls = new Map<number, { at: number; across: number; time: number; speed: number; isMoving: boolean }>()
+    const begin = (id: number, at: number, time: number, across = 0) => {
+      pulls.set(id, { at, across, time, speed: 0, isMoving: false })
+    }
+    const move = (id: number, at: number, time: number, across = 0) => {
       const last = pulls.get(id)
       if (!last) return
-      if (!last.isMoving) hold()
-      pulls.set(id, { at, time, speed: (last.at - at) / Math.max(time - last.time, 1), isMoving: true })
+      if (!last.isMoving) {
+        if (Math.abs(across - last.across) > steepness * Math.abs(at - last.at)) return
+        hold()
+      }
+      pulls.set(id, { at, across, time, speed: (last.at - at) / Math.max(time - last.time, 1), isMoving: true })
+    }
+    /** A browser's own glide would go on after any way that it is sent. Where nothing scrolls for a moment, it ends. */
+    const endGlide = () => {
+      node.style.overflow = 'hidden'
+      const free = () => {
+        node.style.overflow = ''
+      }
+      requestAnimationFrame(() => setTimeout(free, glideEnd))
     }
     /** It leaves at the speed of its last move, unless it has rested since. */
     const end = (id: number, now: number) => {
@@ -54,6 +74,7 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
       pulls.delete(id)
       if (!last?.isMoving) return
       const speed = now - last.time > 50 ? 0 : last.speed
+      if (speed && id !== mouseId && latest.current.sendsOn) endGlide()
       latest.current.onRelease(speed)
       if (speed && id === mouseId) latest.current.onThrow?.(speed * glideTime)
     }
@@ -62,8 +83,10 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
       on(
         type,
         ({ changedTouches, timeStamp }) => {
-          for (const { identifier, clientX, clientY } of changedTouches)
-            act(identifier, horizontal ? clientX : clientY, timeStamp)
+          for (const { identifier, clientX, clientY } of changedTouches) {
+            const [at, across] = horizontal ? [clientX, clientY] : [clientY, clientX]
+            act(identifier, at, timeStamp, across)
+          }
         },
         { passive: true },
       )
@@ -76,16 +99,17 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
     })
     on('wheel', push, { passive: true })
 
+    const isUsed = ({ target }: Event) => target !== node && (target as Element).matches(ownUse)
     on('keydown', (event) => {
       const arrow = arrows[event.key]
-      if (arrow?.[0] !== axis) return
+      if (arrow?.[0] !== axis || isUsed(event)) return
       event.preventDefault()
       latest.current.onStep(arrow[1])
     })
 
     let mouse: { from: number; start: number } | undefined
     on('pointerdown', (event) => {
-      if (event.pointerType !== 'mouse' || event.button !== 0) return
+      if (event.pointerType !== 'mouse' || event.button !== 0 || isUsed(event)) return
       mouse = { from: event[axis], start: node[side] }
       begin(mouseId, event[axis], event.timeStamp)
     })
@@ -107,7 +131,7 @@ export const useScrollGrip: UseScrollGrip = (scroll, grip, horizontal = false) =
     on('pointerup', letGo)
     on('pointercancel', letGo)
     return () => stop.abort()
-  }, [scroll, horizontal])
+  }, [scroll, horizontal, scrollEnabled])
 
   return {}
 }

@@ -6,6 +6,8 @@ export type Grip = {
   onHold(): void
   /** `speed`, in points per millisecond, is told where the device does not run on to a stop by itself. */
   onRelease(speed?: number): void
+  /** Where it goes after that is decided there, and no browser lets it run on. */
+  sendsOn?: boolean
   /** A mouse has thrown it so far. Nothing but a finger's scroll runs on by itself. */
   onThrow?(distance: number): void
   /** An arrow key: one further, or one back. */
@@ -16,4 +18,5 @@ export type UseScrollGrip = (
   scroll: RefObject<ScrollView | null>,
   grip: Grip,
   horizontal?: boolean,
+  scrollEnabled?: boolean,
 ) => Pick<ScrollViewProps, 'onScrollBeginDrag' | 'onScrollEndDrag'>

@@ -1,18 +1,16 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppId } from '@/core/constants/subjects'
-import { eventEmitter } from '@/core/events'
 import { productSummaryModel } from '@/core/models/productSummaryModel'
 import { useTexts } from '@/i18n'
 import credits from '@/static/adult-course/credits.svg'
 import { useAskAnew } from '../../components/page'
 import { Picture } from '../../components/picture'
+import { DefaultTabBar, ScrollableTabView, TabPane } from '../../components/scrollableTabView'
 import { Text } from '../../components/text'
-import { size, theme } from '../../components/theme'
+import { autoApplyFont, size, theme } from '../../components/theme'
 import { AdultPanelPage } from '../AdultPanelPage'
 import { ConsumptionHistoryTab } from './ConsumptionHistoryTab'
 import { ProductDetailsTab } from './ProductDetailsTab'
-import { ScrollableTabView } from './ScrollableTabView'
 
 const CreditSummary = () => {
   const t = useTexts()
@@ -37,15 +35,26 @@ const CreditSummary = () => {
 /** The lessons that a learner has paid for: what is left, where they went, and what was bought. */
 const AdultEnglishCreditPage = () => {
   const t = useTexts()
-  /** Grows with every class that is booked or cancelled meanwhile. */
-  const [changes, setChanges] = useState(0)
-  useEffect(() => eventEmitter.on('EVENT_UPDATE_APPOINTMENT_STATUS', () => setChanges((last) => last + 1)), [])
   return (
     <AdultPanelPage title={t('credit:myCredit')} showContent>
       <CreditSummary />
-      <ScrollableTabView labels={[t('credit:history'), t('credit:details')]}>
-        <ConsumptionHistoryTab changes={changes} />
-        <ProductDetailsTab changes={changes} />
+      <ScrollableTabView
+        locked
+        tabBarActiveTextColor={theme.adultPrimary}
+        tabBarInactiveTextColor={theme.text_color_strong}
+        tabBarTextStyle={[autoApplyFont(true), styles.label]}
+        tabBarUnderLineWidth={size(30)}
+        tabBarUnderlineStyle={styles.underline}
+        tabBarStyle={styles.tabs}
+        loadTextStyle={styles.loading}
+        renderTabBar={(bar) => <DefaultTabBar {...bar} tabWidth={bar.containerWidth / bar.tabs.length} tension={0} />}
+      >
+        <TabPane tabLabel={t('credit:history')}>
+          <ConsumptionHistoryTab />
+        </TabPane>
+        <TabPane tabLabel={t('credit:details')}>
+          <ProductDetailsTab />
+        </TabPane>
       </ScrollableTabView>
     </AdultPanelPage>
   )
@@ -69,5 +78,9 @@ const styles = StyleSheet.create({
   left: { flex: 1, gap: size(4) },
   amount: { minHeight: size(50), color: theme.text_color_strong, fontSize: size(40) },
   caption: { color: theme.text_color_normal, fontSize: size(15) },
+  tabs: { height: size(46), borderBottomColor: theme.line_color },
+  label: { marginBottom: size(1), fontSize: theme.font_size_lg, lineHeight: size(44) },
+  underline: { bottom: size(-1), height: size(3), borderRadius: size(2), backgroundColor: theme.adultPrimary },
+  loading: { color: theme.text_color_normal },
   divider: { width: size(1), height: size(14), marginHorizontal: size(14), backgroundColor: theme.faint_color },
 })

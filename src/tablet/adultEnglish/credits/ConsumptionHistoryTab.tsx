@@ -12,6 +12,7 @@ import { FadingEdges } from '@/platform/fadingEdges'
 import { EmptyPage, NetworkErrorPage, RetryLine, Spin } from '../../components/page'
 import { I18nText, Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
+import { useBookingChanges } from './useBookingChanges'
 
 // For "Dec 23rd".
 dayjs.extend(advancedFormat)
@@ -46,9 +47,10 @@ const ConsumptionItem = ({ consumption }: { consumption: Consumption }) => {
   )
 }
 
-/** Where the credits went, the last ones first. `changes` grows when there is news. */
-export const ConsumptionHistoryTab = ({ changes }: { changes: number }) => {
+/** Where the credits went, the last ones first. */
+export const ConsumptionHistoryTab = () => {
   const t = useTexts()
+  const changes = useBookingChanges()
   const { items, loading, ready, netError, isLoadingMore, hasMoreFailed, loadMore, onRetryFetch } = usePages(async (page) => {
     // What is left is news whenever the last ones are, and can be missing when a line has been down.
     if (page === 1) productSummaryModel.getTotalProductSummary()

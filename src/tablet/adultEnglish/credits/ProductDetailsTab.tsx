@@ -10,10 +10,12 @@ import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
 import { productListModel } from '../models/productModels'
 import { ProductItem } from './ProductItem'
+import { useBookingChanges } from './useBookingChanges'
 
-/** What was bought. Packages of no more use come when they are asked for. `changes` grows when there is news. */
-export const ProductDetailsTab = ({ changes }: { changes: number }) => {
+/** What was bought. Packages of no more use come when they are asked for. */
+export const ProductDetailsTab = () => {
   const t = useTexts()
+  const changes = useBookingChanges()
   const { loading, ready, netError, onRetryFetch } = useAsyncLoad([changes], () => productListModel.getProductList())
   const products = productListModel.use((page) => page.result) ?? []
   const [showsEnded, setShowsEnded] = useState(false)

@@ -83,9 +83,9 @@ export const AlienSwitchSwiper = ({
       step={step}
       count={pages.length}
       offset={offset}
-      onMove={(x, isGliding) => {
+      onMove={(x, heading) => {
         onMove?.(x)
-        if (isGliding) passSlide(x)
+        if (heading !== undefined) passSlide(x)
       }}
       onRest={(_, event) => onMomentumScrollEnd?.(event)}
       directionalLockEnabled

@@ -18,6 +18,8 @@ export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 export type SnapScrollHandle = {
   /** Shows a stop: at once, or when what the learner moves has come to rest. */
   goTo(stop: number, animated?: boolean): void
+  /** Shows a stop at once, whatever moves: the learner has asked for it. */
+  choose(stop: number, animated?: boolean): void
   /** One stop further or back, as if the learner had moved it there. */
   stepBy(by: 1 | -1): void
 }
@@ -30,8 +32,8 @@ type SnapScrollProps = Omit<ScrollViewProps, 'onScroll' | 'horizontal'> & {
   count: number
   /** Follows the scroll, for whatever moves along with it. */
   offset: Animated.Value
-  /** `isGliding`: it runs on by itself after the learner moved it. */
-  onMove?(offset: number, isGliding: boolean): void
+  /** `heading`: where it runs on to by itself after the learner moved it. As long as that is unknown, the nearest stop. */
+  onMove?(offset: number, heading: number | undefined, event: ScrollEvent): void
   /** Where it will rest after the learner moved it, as soon as that is known. */
   onChoose?(stop: number): void
   /** It has come to rest after the learner moved it. */
@@ -48,6 +50,8 @@ export const SnapScroll = ({
   onChoose,
   onRest,
   horizontal = false,
+  scrollEnabled = true,
+  disableIntervalMomentum = false,
   ...props
 }: SnapScrollProps) => {
   const scroll = useRef<ScrollView>(null)
@@ -94,7 +98,8 @@ export const SnapScroll = ({
     if (reached === now.offset) return
     now.offset = reached
     now.event = event
-    onMove?.(reached, !now.isHeld && !now.isOurs)
+    const isGliding = !now.isHeld && !now.isOurs
+    onMove?.(reached, isGliding ? (now.target ?? getNearestStop(reached, step, count)) : undefined, event)
     if (!now.isHeld) restAfter(restTime)
   }
   const latest = useNewest({ move, rest })
@@ -108,16 +113,16 @@ export const SnapScroll = ({
     now.isOurs = true
     sendTo(stop, animated)
   }
-  const choose = (stop: number) => {
+  const choose = (stop: number, animated?: boolean) => {
     now.isOurs = false
     onChoose?.(stop)
-    sendTo(stop)
+    sendTo(stop, animated)
   }
   const stepBy = (by: 1 | -1) => {
     const stop = (now.target ?? getNearestStop(now.offset, step, count)) + by
     if (stop >= 0 && stop < count) choose(stop)
   }
-  useImperativeHandle(ref, () => ({ goTo, stepBy }))
+  useImperativeHandle(ref, () => ({ goTo, choose, stepBy }))
 
   const drag = useScrollGrip(
     scroll,
@@ -130,12 +135,15 @@ export const SnapScroll = ({
         now.isHeld = false
         // A finger that only trembled has moved nothing.
         if (!now.event) return
-        if (Math.abs(speed) > swipeSpeed) choose(getStopAhead(now.offset, speed * glideTime, step, count))
+        const glide = disableIntervalMomentum ? Math.sign(speed) : speed * glideTime
+        if (Math.abs(speed) > swipeSpeed) choose(getStopAhead(now.offset, glide, step, count))
         else restAfter(restTime)
       },
+      sendsOn: true,
       onStep: stepBy,
     },
     horizontal,
+    scrollEnabled,
   )
 
   const [follow] = useState(() =>
@@ -153,6 +161,8 @@ export const SnapScroll = ({
       decelerationRate="fast"
       snapToInterval={step}
       scrollEventThrottle={1}
+      scrollEnabled={scrollEnabled}
+      disableIntervalMomentum={disableIntervalMomentum}
       {...props}
       {...drag}
       ref={scroll}

@@ -25,6 +25,8 @@ export type TabBarProps<T extends TabBarItemPressProps = TabBarItemPressProps> =
   SliderComponent?: ComponentType
   /** How long it slides; 0 moves it at once. */
   duration?: number
+  /** It springs there with this tension, instead of sliding. */
+  tension?: number
   /** With more tabs than these the bar scrolls by itself. */
   maxShowTabItemNumber?: number
   opacityActive?: number
@@ -50,6 +52,7 @@ export const TabBar = <T extends TabBarItemPressProps>({
   tabWidth,
   SliderComponent,
   duration = 200,
+  tension = 0,
   maxShowTabItemNumber = 6,
   opacityActive,
   style,
@@ -63,9 +66,11 @@ export const TabBar = <T extends TabBarItemPressProps>({
   const slider = useRef(new Animated.Value(place)).current
 
   useEffect(() => {
-    if (duration) Animated.timing(slider, { toValue: place, duration, useNativeDriver: true }).start()
+    const way = { toValue: place, useNativeDriver: true }
+    if (tension) Animated.spring(slider, { ...way, tension }).start()
+    else if (duration) Animated.timing(slider, { ...way, duration }).start()
     else slider.setValue(place)
-  }, [slider, place, duration])
+  }, [slider, place, duration, tension])
 
   // A tab that is ticked off is no other one.
   const lastCount = useRef(tabs.length)
