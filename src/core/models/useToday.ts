@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { useEffect, useMemo, useReducer } from 'react'
+import { AppState } from 'react-native'
 import { onReturn } from '@/platform/onReturn'
 import { tokenModel } from '../account/tokenModel'
 import { getCurMoment } from '../utils'
@@ -20,7 +21,8 @@ export const useToday = () => {
   const today = useMemo(() => getToday(timestampDiff), [timestampDiff, turns])
   useEffect(() => {
     const look = async () => {
-      if (getToday(timestampDiff) === today) return
+      // Behind another tab of a browser, it waits for the return.
+      if (AppState.currentState === 'background' || getToday(timestampDiff) === today) return
       await tokenModel.checkLogin().catch(() => {})
       turn()
     }

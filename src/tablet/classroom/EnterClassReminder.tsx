@@ -31,7 +31,7 @@ export const EnterClassReminder = () => {
   const isHomeInFront = useIsFocused()
   const lastVisit = useRef(visit)
   useEffect(() => {
-    if (lastVisit.current && visit !== lastVisit.current && !isHomeInFront) appointmentModel.getAppointment()
+    if (visit && lastVisit.current && visit !== lastVisit.current && !isHomeInFront) appointmentModel.getAppointment()
     lastVisit.current = visit
   }, [visit, isHomeInFront])
 

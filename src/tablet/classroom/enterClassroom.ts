@@ -17,11 +17,26 @@ import { userModel } from '@/core/models/userModel'
 import { getPrimaryColor, isAttendAppointment, isMultiSubject } from '@/core/utils'
 import { i18n } from '@/i18n'
 import { Alert, AlertType } from '../components/alert'
+import { CoverSpin } from '../components/coverSpin'
 import { Classroom } from './Classroom'
 import type { ClassroomOptions } from './ClassroomView'
 
+/** Most entries are quick. Where the line hangs, the door must not look as if nobody had knocked. */
+const showWaiting = () => {
+  let hide = () => {}
+  const timer = setTimeout(() => {
+    CoverSpin.show()
+    hide = CoverSpin.hide
+  }, 1000)
+  return () => {
+    clearTimeout(timer)
+    hide()
+  }
+}
+
 /** The one way into the classroom: for live classes, replays, recorded classes and exercises. */
 export const enterClassroom = async (options: ClassroomOptions) => {
+  const stopWaiting = showWaiting()
   try {
     const token = await tokenModel.checkLogin(CLASSROOM_REFRESH_TOKEN_REMAIN_SECONDS)
     // Whoever started the app before the line was there has none yet.
@@ -44,6 +59,8 @@ export const enterClassroom = async (options: ClassroomOptions) => {
     Classroom.open({ token, ...shown })
   } catch {
     Alert.show({ type: AlertType.Despair, content: i18n.t('error:noLogin') })
+  } finally {
+    stopWaiting()
   }
 }
 

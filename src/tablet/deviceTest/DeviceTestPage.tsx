@@ -4,6 +4,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleShe
 import { FIREBASE_SCREEN_DEVICE_TEST } from '@/core/analytics'
 import { deviceBus, TaskEventType } from '@/core/events'
 import { setReverseAudio } from '@/core/sound/play2d'
+import { isRecent } from '@/core/utils'
 import { i18n, useTexts } from '@/i18n'
 import { audioTest } from '@/platform/audioTest'
 import { CameraPreview } from '@/platform/cameraPreview'
@@ -136,7 +137,7 @@ const DeviceTestPage = () => {
   }
   const answer = (index: number) => (value: 0 | 1) => {
     // A press that was meant for the check before answers nothing.
-    if (step !== index + 1 || Date.now() - begunAt.current < 1000) return
+    if (step !== index + 1 || isRecent(begunAt.current, 1000)) return
     const next = result.map((old, place) => (place === index ? value : old)) as DeviceResults
     setResult(next)
     if (index === 2) {

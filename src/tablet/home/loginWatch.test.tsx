@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react'
 import { learnerLeft, tokenModel } from '@/core/account/tokenModel'
+import { userModel } from '@/core/models/userModel'
 import { answerWith } from '@/testing/school'
 import { useLoginWatch } from './useLoginWatch'
 
@@ -12,14 +13,20 @@ const show = (state: string) => {
 }
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
-/** Somebody is signed in, and the app is in front. The school answers their profile like this. */
+/** Somebody signs in, and the app is in front. The home asks for their profile, which the school answers like this. */
 const openApp = async (...replies: object[]) => {
   show('visible')
+  tokenModel.removeToken()
+  tokenModel.clear()
   learnerLeft.emit()
   answerWith({ '/s/user': replies })
   renderHook(useLoginWatch)
+  // Whoever looked up a code elsewhere was away before that.
+  await leaveFor(60_000)
+  await wait(0)
   act(() => tokenModel.setToken({ access_token: 'a', refresh_token: 'r', expires_in: 1_000_000 }))
-  await wait(10_000)
+  userModel.getUserInfo()
+  await wait(0)
 }
 const leaveFor = async (ms: number) => {
   show('hidden')
@@ -42,17 +49,29 @@ test('the home is loaded anew for whoever was away for a minute, once the line i
   expect(getVisit()).toBe(first)
   await wait(5000)
   expect(getVisit()).toBe(first + 1)
+  // That another day has come by then is no second reason.
+  show('hidden')
+  jest.setSystemTime(new Date('2027-03-02T07:00:00'))
+  show('visible')
+  await wait(20_000)
+  expect(getVisit()).toBe(first + 2)
 })
 
-test('who has no profile yet gets one, and a home, without asking', async () => {
-  await openApp(lost, lost, profile)
+test.each([
+  ['the line is not there yet', lost],
+  ['the school is down', { status: 502, body: {} }],
+])('who starts while %s gets a home without asking, also when another page has found out who it is', async (_, failure) => {
+  await openApp(failure, failure, failure, profile)
   const first = getVisit()
-  await wait(20_000)
+  await wait(2000)
+  expect(getVisit()).toBe(first)
+  userModel.getUserInfo()
+  await wait(60_000)
   expect(getVisit()).toBe(first + 1)
 })
 
 test('midnight brings another day', async () => {
-  jest.setSystemTime(new Date('2027-03-01T23:59:00'))
+  jest.setSystemTime(new Date('2027-03-01T23:58:00'))
   await openApp(profile)
   const first = getVisit()
   await wait(45_000)

@@ -2,49 +2,52 @@ import { StackActions, useNavigation } from '@react-navigation/native'
 import { retry } from 'es-toolkit'
 import { useEffect, useRef } from 'react'
 import { tokenModel } from '@/core/account/tokenModel'
-import { longAway, useVisit } from '@/core/account/useLogin'
+import { longAway } from '@/core/account/useLogin'
 import { FIREBASE_SCREEN_HOME, zarvoAnalytic } from '@/core/analytics'
 import { setSentryUserId } from '@/core/diagnostics/crashReports'
-import { type ApiFailure, isUnanswered } from '@/core/http'
 import { userModel } from '@/core/models/userModel'
-import { useToday } from '@/core/models/useToday'
+import { getToday, useToday } from '@/core/models/useToday'
 import { isRecent } from '@/core/utils'
 import { i18n } from '@/i18n'
 import { onReturn } from '@/platform/onReturn'
 import { Alert, AlertType } from '../components/alert'
 import type { Navigation } from '../routes'
 
-/** For how long a first request may take, in milliseconds. */
-const patience = 10_000
-
 /**
  * Looks who is learning and what time it is, and has everything else asked for anew where that may be old. On waking, the Wi-Fi takes
  * its time: what is on screen stays until the school answers.
  */
 const createWelcome = () => {
+  /** Arrivals are counted. One that is not done yet keeps asking. */
   let newest = 0
+  let lastDone = 0
   /** The visit whose pages are out of date. A renewed login has begun another one already. */
-  let old: number | undefined
+  let old = 0
+
+  const greet = async (isAwaited: () => boolean) => {
+    await tokenModel.checkLogin().catch(() => {})
+    if (!isAwaited()) return
+    await retry(() => userModel.getUserInfo(), {
+      delay: (attempt) => Math.min(1000 * 2 ** attempt, 30_000),
+      shouldRetry: isAwaited,
+    }).catch(() => {})
+    if (isAwaited() && tokenModel.get().visit === old) tokenModel.beginVisit()
+  }
+  const arrive = async (wasLong: boolean) => {
+    newest += 1
+    const number = newest
+    if (wasLong || !userModel.get().id) old = tokenModel.get().visit
+    await greet(() => number === newest && tokenModel.isLogin())
+    if (number === newest) lastDone = number
+  }
   return {
+    arrive,
     leave: () => {
       newest += 1
     },
-    arrive: async (wasLong: boolean) => {
-      newest += 1
-      const number = newest
-      const isAwaited = () => number === newest && tokenModel.isLogin()
-      const { visit } = tokenModel.get()
-      if (wasLong) old ??= visit
-      await tokenModel.checkLogin().catch(() => {})
-      if (!isAwaited()) return
-      if (!userModel.get().id) old ??= visit
-      await retry(() => userModel.getUserInfo(), {
-        delay: (attempt) => Math.min(1000 * 2 ** attempt, 30_000),
-        shouldRetry: (failure) => isAwaited() && isUnanswered(failure as ApiFailure),
-      }).catch(() => {})
-      if (!isAwaited()) return
-      if (tokenModel.get().visit === old) tokenModel.beginVisit()
-      old = undefined
+    /** Whoever starts before the Wi-Fi is there gets their home without asking for it. */
+    miss: () => {
+      if (lastDone === newest && !userModel.get().id) arrive(false)
     },
   }
 }
@@ -52,30 +55,25 @@ const createWelcome = () => {
 /** Looks after whoever starts the app, comes back to it, or still has it in front at midnight. */
 const useWelcome = () => {
   const welcome = useRef(createWelcome()).current
+  const userId = userModel.use((user) => user.id)
+  const today = useToday()
+  const last = useRef({ today, userId })
+
   useEffect(() => {
     tokenModel.checkLogin().catch(() => {})
     let leftAt = 0
-    return onReturn(
-      () => welcome.arrive(!isRecent(leftAt, longAway)),
-      () => {
-        leftAt = Date.now()
-        welcome.leave()
-        tokenModel.clearRefreshInterval()
-      },
-    )
+    const comeBack = () => {
+      const wasLong = !isRecent(leftAt, longAway)
+      if (wasLong) last.current.today = getToday()
+      welcome.arrive(wasLong)
+    }
+    return onReturn(comeBack, () => {
+      leftAt = Date.now()
+      welcome.leave()
+      tokenModel.clearRefreshInterval()
+    })
   }, [welcome])
-
-  const visit = useVisit()
-  const userId = userModel.use((user) => user.id)
-  // Whoever starts before the Wi-Fi is there gets their home without asking for it.
-  useEffect(() => {
-    if (!visit || userId) return
-    const timer = setTimeout(() => welcome.arrive(false), patience)
-    return () => clearTimeout(timer)
-  }, [visit, userId, welcome])
-
-  const today = useToday()
-  const last = useRef({ today, userId })
+  useEffect(() => userModel.getUserInfo.failed.on(welcome.miss), [welcome])
   useEffect(() => {
     if (userId && last.current.userId === userId && last.current.today !== today) welcome.arrive(true)
     last.current = { today, userId }

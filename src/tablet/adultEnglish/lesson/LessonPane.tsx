@@ -18,6 +18,7 @@ import { Picture } from '../../components/picture'
 import { I18nText } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
+import { useFreshProgress } from '../../courses/useFreshProgress'
 import { TitleSection } from '../../home/timetableSection'
 import { ContentSection } from './ContentSection'
 import { PracticeSection } from './PracticeSection'
@@ -70,6 +71,7 @@ export const LessonPane = ({ courseId, lessonId, onStay }: LessonPaneProps) => {
   const load = useAsyncLoad([isLoggedIn], () =>
     Promise.all([lessonModel.getLesson(lessonId), courseModel.getCourse(courseId), loadProgress()]),
   )
+  useFreshProgress(courseId, lessonId)
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another lesson is loaded anew
   useEffect(() => {
     if (lessonId === shownId) return
