@@ -1,9 +1,12 @@
+import { appointmentHistoryModel } from '@/core/models/appointmentHistoryModel'
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { courseModel } from '@/core/models/courseModel'
+import { lessonModel } from '@/core/models/lessonModel'
 import { testModel } from '@/core/models/testModel'
 import { userCourseListModel } from '@/core/models/userCourseListModel'
 import { answerWith } from '@/testing/school'
 import { followedTeacherListModel, teacherModel, teacherSlotsModel } from './adultEnglish/models/tutorModels'
+import { loadAttendedClasses } from './art/comments/artHistory'
 import { lessonPlansModel } from './camps/plansModels'
 import { classScheduleModel } from './english/localClass/localClassModels'
 
@@ -68,6 +71,24 @@ test.each([
       ['', ['']],
       ['', []],
     ],
+  },
+  {
+    gap: 'a lesson without its course',
+    body: { id: 5, chapter: { id: 1, course: null } },
+    read: async () => {
+      await lessonModel.getLesson(5, false)
+      return lessonModel.get()[5]?.chapter?.course.seriesId
+    },
+    found: undefined,
+  },
+  {
+    gap: 'classes that nobody has had',
+    body: { data: { appointmentHistory: null } },
+    read: async () => {
+      await appointmentHistoryModel.getAppointmentHistory()
+      return [appointmentHistoryModel.get(), (await loadAttendedClasses(1)).items]
+    },
+    found: [[], []],
   },
   {
     gap: 'a plan without lessons',

@@ -7,8 +7,8 @@ const lists = new Set([
   ...['sentences', 'subTests', 'tabletPages', 'tests', 'trialLessons', 'urls'],
 ])
 
-/** Numbers and words may stand in a row whose places count; records never do. */
-const isRow = (list: unknown[]) => list.some((entry) => entry !== null && !isPlainObject(entry))
+/** Numbers and words may stand in a row whose places count; whatever holds more never does. */
+const isRow = (list: unknown[]) => list.some((entry) => entry !== null && typeof entry !== 'object')
 
 /**
  * Where nobody has filled in anything, the school writes null. Here a list becomes an empty one, a record that it could not

@@ -38,7 +38,12 @@ test.each([
     { errors: [{}], data: { classes: [{ id: 1, teacher: null }] } },
     { classes: [{ id: 1 }] },
   ],
-  ['a record among others', '/s/classes', { result: [null, { id: 1 }], books: [null] }, { result: [{ id: 1 }], books: [] }],
+  [
+    'a record among others',
+    '/s/classes',
+    { result: [null, { id: 1 }], books: [null], metas: [[{}], null] },
+    { result: [{ id: 1 }], books: [], metas: [[{}]] },
+  ],
   ['nothing at all', '/s/books', null, []],
   ['not a word', '/s/books', undefined, []],
 ])('null is one kind of nothing: %s', async (_, path, body, expected) => {

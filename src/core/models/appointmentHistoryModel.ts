@@ -110,11 +110,11 @@ export const appointmentHistoryModel = createModel('appointmentHistory', [] as A
       cache = false,
     }: HistoryQuery = {}) =>
       $api
-        .get<{ appointmentHistory: HistoryPage }>('/s/graphql', {
+        .get<{ appointmentHistory?: HistoryPage }>('/s/graphql', {
           query: graphql(appointmentHistory, { appIds: String(appId), startDate, endDate, page, pageSize, courseId }),
           throttle: cache ? 300_000 : 0,
         })
-        .into((_, reply) => reply.appointmentHistory.result.map(fillRecords)),
+        .into((_, { appointmentHistory }) => (appointmentHistory?.result ?? []).map(fillRecords)),
 
     getAppointmentHistoryByLessonId: (lessonId: number, appId: AppId, useThrottle = false) =>
       $api

@@ -99,7 +99,8 @@ export const lessonModel = createModel('lesson', {} as Lessons)
       $api
         .get<LessonInfo>(`/courses/lessons/${lessonId}`, { query: { noCache }, throttle: useThrottle ? 600_000 : 0 })
         .into((lessons: Lessons, lesson) => {
-          lessons[lessonId] = lesson
+          const { chapter } = lesson
+          lessons[lessonId] = { ...lesson, chapter: chapter && { ...chapter, course: { ...chapter.course } } }
         }),
   })
   .methods(({ use }) => ({

@@ -226,7 +226,7 @@ export type FeedbackPage = { total: number; page: number; pageSize: number; resu
 
 export const teacherFeedbackModel = createModel('teacherFeedback', null).requests({
   fetchTeacherFeedbackList: (teacherId: number, page: number, pageSize: number) =>
-    $api.get<{ teacherFeedbacks: FeedbackPage }>('/s/graphql', {
+    $api.get<{ teacherFeedbacks?: FeedbackPage }>('/s/graphql', {
       query: graphql(feedbacks, { teacherId, page, pageSize, appId: AppId.English }),
     }),
 })

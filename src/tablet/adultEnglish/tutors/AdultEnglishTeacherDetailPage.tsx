@@ -27,7 +27,7 @@ const AdultEnglishTeacherDetailPage = ({ teacherId }: { teacherId: number }) => 
       teacherFeedbackModel.fetchTeacherFeedbackList(teacherId, page, pageSize),
       page === 1 && teacherModel.fetchTeacherInfo(teacherId),
     ])
-    const { result, total } = response.teacherFeedbacks
+    const { result = [], total = 0 } = response.teacherFeedbacks ?? {}
     return { items: result, isLast: page * pageSize >= total }
   })
   const isFollowed = !!tutor?.follow?.isFollowed

@@ -15,7 +15,7 @@ export const loadAttendedClasses = async (from: number): Promise<LoadedPage<Appo
   const items: AppointmentHistoryRecord[] = []
   for (let page = from; ; page += 1) {
     const { response } = await appointmentHistoryModel.getAppointmentHistory({ page, pageSize, startDate, appId: AppId.Art })
-    const { result, total = 0 } = response.appointmentHistory
+    const { result = [], total = 0 } = response.appointmentHistory ?? {}
     items.push(...result.filter(({ isAbsent }) => !isAbsent).map(fillRecords))
     const isLast = page * pageSize >= total
     if (isLast || items.length >= fullRow) return { items, isLast, page }

@@ -22,7 +22,7 @@ const ReachBook = ({ lessonId, activityId }: ReachBookPageProps) => {
     setActivity(found)
   })
   const pages = activity ? getPages(activity) : []
-  const kind = activity?.template.id ?? MaterialTypeId.PictureBook
+  const kind = activity?.template?.id ?? MaterialTypeId.PictureBook
   // A song has a close button of its own, which comes and goes.
   const hasPlayer = kind === MaterialTypeId.Chant && pages.some(findChant)
   return (

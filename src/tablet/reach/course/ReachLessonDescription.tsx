@@ -108,7 +108,7 @@ export const ReachLessonDescription = ({ lesson, progress, seriesId }: ReachLess
               roomTypeId={roomTypeId}
               seriesId={seriesId}
               marginRight={28}
-              meta={chapter?.course.meta}
+              meta={chapter?.course?.meta}
             >
               <View style={styles.playback}>
                 <Picture source={playback} style={styles.playbackIcon} />

@@ -64,7 +64,7 @@ const loadLesson = async ({ courseId, lessonId }: Place) => {
   const { response: lesson } = await lessonModel.getLesson(lessonId)
   if (!lesson.keyActivityIds) return { lesson, materials: [] }
   const { response } = await lessonActivityModel.getActivityById(lessonId, lesson.keyActivityIds)
-  return { lesson, materials: response.activities.filter(({ template }) => shownMaterials.includes(template.id)) }
+  return { lesson, materials: response.activities.filter(({ template }) => shownMaterials.includes(template?.id)) }
 }
 
 /** Opens a course where its learner goes on, or where they want to go. */
