@@ -93,9 +93,7 @@ export const ScrollableTabView = ({
   const [width, setWidth] = useState(0)
   const keys = pages.map(({ key }) => key).join()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page stays when the room or the tabs change
-  useLayoutEffect(() => {
-    if (pages.length) pager.current?.choose(current, false)
-  }, [width, keys])
+  useLayoutEffect(() => pager.current?.choose(current, false), [width, keys])
   // A tablet would show another page until the effect scrolls; a browser does not, and knows nothing of this.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it counts when the pages get their room
   const start = useMemo(() => ({ x: current * width, y: 0 }), [width])

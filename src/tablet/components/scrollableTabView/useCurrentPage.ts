@@ -13,7 +13,7 @@ export const useCurrentPage = (
   /** A scroll names a page again while it is still being drawn. */
   const told = useRef<number>(undefined)
   const change = (index: number) => {
-    if (index === told.current) return
+    if (index === told.current || !pages[index]) return
     onChange?.(told.current ?? index, index)
     told.current = index
     setChosen({ index, key: pages[index]?.key })
