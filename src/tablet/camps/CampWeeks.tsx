@@ -1,6 +1,6 @@
 import { chunk } from 'es-toolkit'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useTexts } from '@/i18n'
 import noLessons from '@/static/camp/no_lessons.svg'
 import week from '@/static/camp/week.svg'
@@ -19,7 +19,11 @@ const lessonStep = 2 * weekDays
 
 type Lesson = ReadingTimelineEntry
 /** `onPress` takes the place of opening it. */
-export type LessonItemProps = Lesson & { disabled?: boolean; onPress?(): void }
+export type LessonItemProps = Lesson & {
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+  onPress?(lesson: Lesson['lessonDetail']): void
+}
 
 type CampWeeksProps = {
   /** The class of the day stands before the first week. */

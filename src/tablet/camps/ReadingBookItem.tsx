@@ -18,7 +18,7 @@ import { showPurchaseCode } from './readingPurchase'
 import { useHasReadingRight } from './useReadingRight'
 
 /** A picture book of the reading camp. Whoever may not read it is shown how to buy. */
-export const ReadingBookItem = ({ lessonDetail, status, disabled, onPress }: LessonItemProps) => {
+export const ReadingBookItem = ({ lessonDetail, status, disabled, style, onPress }: LessonItemProps) => {
   const navigation = useNavigation<Navigation>()
   const hasRight = useHasReadingRight()
   const isFrozen = membershipsModel.use(() => membershipsModel.isVipFrozen(AppId.Reading))
@@ -27,11 +27,11 @@ export const ReadingBookItem = ({ lessonDetail, status, disabled, onPress }: Les
   const press = () => {
     if (!books?.length) return
     if (isLocked) showPurchaseCode(navigation.isFocused)
-    else if (onPress) onPress()
+    else if (onPress) onPress(lessonDetail)
     else openLesson('reading', lessonDetail, navigation)
   }
   return (
-    <Touchable givesWay style={styles.item} disabled={disabled} onPress={press} accessibilityLabel={name}>
+    <Touchable givesWay style={[styles.item, style]} disabled={disabled} onPress={press} accessibilityLabel={name}>
       <CardView border={size(10)} shadowRadius={size(10)} offsetY={size(6)} shadowOpacity={0.1}>
         <ImagePlaceholder source={{ uri: logoUri && getStaticUrl(logoUri) }} resizeMode="cover" style={styles.cover}>
           <LinearGradient

@@ -12,15 +12,15 @@ import type { LessonItemProps } from './CampWeeks'
 import { openLesson } from './enterCamp'
 
 /** A day of the spelling camp. */
-export const SpellingLessonItem = ({ lessonDetail, status, disabled, onPress }: LessonItemProps) => {
+export const SpellingLessonItem = ({ lessonDetail, status, disabled, style, onPress }: LessonItemProps) => {
   const navigation = useNavigation<Navigation>()
   const { name, logoUri } = lessonDetail
   return (
     <Touchable
       givesWay
-      style={styles.item}
+      style={[styles.item, style]}
       disabled={disabled}
-      onPress={onPress ?? (() => openLesson('spelling', lessonDetail, navigation))}
+      onPress={() => (onPress ? onPress(lessonDetail) : openLesson('spelling', lessonDetail, navigation))}
       accessibilityLabel={name}
     >
       <View>

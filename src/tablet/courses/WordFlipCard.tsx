@@ -19,6 +19,7 @@ type WordFlipCardProps = {
   comesBack?: boolean
   /** Turns when it is touched. */
   animate?: boolean
+  style?: StyleProp<ViewStyle>
   faceStyle?: StyleProp<ViewStyle>
   nameStyle?: StyleProp<TextStyle>
   keynoteStyle?: StyleProp<TextStyle>
@@ -31,6 +32,7 @@ export const WordFlipCard = ({
   marginWidth = 0.2 * width,
   comesBack = false,
   animate = true,
+  style,
   faceStyle,
   nameStyle,
   keynoteStyle,
@@ -84,7 +86,7 @@ export const WordFlipCard = ({
   ]
   return (
     <Touchable
-      style={{ width: side, height: side, marginRight: marginWidth, marginBottom: marginWidth }}
+      style={[{ width: side, height: side, marginRight: marginWidth, marginBottom: marginWidth }, style]}
       activeOpacity={1}
       onPress={animate ? press : undefined}
       accessibilityLabel={name}

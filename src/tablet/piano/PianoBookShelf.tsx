@@ -16,10 +16,10 @@ import type { PianoBookSummary } from './pianoModels'
 const columnStep = 6
 const growingTime = 500
 
-type PianoBookItemProps = PianoBookSummary & { disabled?: boolean; onPress(): void }
+type PianoBookItemProps = PianoBookSummary & { disabled?: boolean; style?: StyleProp<ViewStyle>; onPress(): void }
 
-export const PianoBookItem = ({ name, logoUri, disabled, onPress }: PianoBookItemProps) => (
-  <Touchable givesWay style={styles.book} disabled={disabled} onPress={onPress} accessibilityLabel={name}>
+export const PianoBookItem = ({ name, logoUri, disabled, style, onPress }: PianoBookItemProps) => (
+  <Touchable givesWay style={[styles.book, style]} disabled={disabled} onPress={onPress} accessibilityLabel={name}>
     <ImagePlaceholder
       source={{ uri: logoUri && getStaticUrl(logoUri) }}
       resizeMode="cover"

@@ -1,29 +1,60 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { Animated, type LayoutRectangle, type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import {
+  Animated,
+  type LayoutRectangle,
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { FadingEdges } from '@/platform/fadingEdges'
 import { CardRow } from '../../components/cardRow'
 import { SlideIn } from '../../components/slideIn'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
-import { Touchable } from '../../components/touchable'
+import { Touchable, type TouchableProps } from '../../components/touchable'
 import { type Day, type DayItem, getDayState } from './days'
 import type { Days } from './useDays'
 
-type DateTabBarProps = Pick<Days, 'days' | 'date'> & {
-  onChoose(date: string): void
+type DateMarks = {
   items?: DayItem[]
   /** How the bar shows on which days there is something: by a dot, or by greying the others. */
   look?: 'dot' | 'color'
-  /** The distance from both sides, which the line below the days keeps, too. */
-  paddingHorizontal?: number
-  /** Of the bar, whose lower border is that line. */
-  tabBarStyle?: StyleProp<ViewStyle>
-  tabBarScrollViewStyle?: StyleProp<ViewStyle>
 }
+type DateTabProps = DateMarks &
+  Pick<TouchableProps, 'style' | 'onPress' | 'onLayout'> & {
+    day: Day
+    isChosen: boolean
+    titleStyle?: StyleProp<TextStyle>
+    dotStyle?: StyleProp<ViewStyle>
+  }
+
+export const DateTab = ({ day, isChosen, items = [], look, style, titleStyle, dotStyle, ...touches }: DateTabProps) => {
+  const { hasItems, isOver } = getDayState(day, items)
+  const isDim = day.isHistory || (look === 'color' && (!hasItems || isOver))
+  return (
+    <Touchable {...touches} style={[styles.tab, style]} accessibilityRole="tab" aria-selected={isChosen}>
+      <Text style={[styles.title, isDim && styles.dimTitle, isChosen && styles.chosenTitle, titleStyle]}>{day.title}</Text>
+      {look === 'dot' && hasItems && <View style={[styles.dot, isOver && !isChosen && styles.greyDot, dotStyle]} />}
+    </Touchable>
+  )
+}
+
+type DateTabBarProps = DateMarks &
+  Pick<Days, 'days' | 'date'> & {
+    onChoose(date: string): void
+    /** The distance from both sides, which the line below the days keeps, too. */
+    paddingHorizontal?: number
+    /** Of the bar, whose lower border is that line. */
+    tabBarStyle?: StyleProp<ViewStyle>
+    tabBarScrollViewStyle?: StyleProp<ViewStyle>
+  }
 
 /** A row of days, one of which is chosen. */
 export const DateTabBar = (bar: DateTabBarProps) => {
-  const { days, date, onChoose, items = [], look, paddingHorizontal = size(40), tabBarStyle, tabBarScrollViewStyle } = bar
+  const { days, date, onChoose, items, look, paddingHorizontal = size(40), tabBarStyle, tabBarScrollViewStyle } = bar
   const scroll = useRef<ScrollView>(null)
   const tabs = useRef<Record<string, LayoutRectangle>>({}).current
   const view = useRef({ offset: 0, width: 0 }).current
@@ -57,20 +88,13 @@ export const DateTabBar = (bar: DateTabBarProps) => {
 
   const drawDay = (day: Day) => {
     const isChosen = day.date === date
-    const { hasItems, isOver } = getDayState(day, items)
-    const isDim = day.isHistory || (look === 'color' && (!hasItems || isOver))
     return (
-      <Touchable
+      <DateTab
         key={day.date}
-        style={styles.tab}
+        {...{ day, isChosen, items, look }}
         onLayout={({ nativeEvent }) => measure(day, nativeEvent.layout)}
         onPress={() => (isChosen ? follow() : onChoose(day.date))}
-        accessibilityRole="tab"
-        aria-selected={isChosen}
-      >
-        <Text style={[styles.title, isDim && styles.dimTitle, isChosen && styles.chosenTitle]}>{day.title}</Text>
-        {look === 'dot' && hasItems && <View style={[styles.dot, isOver && !isChosen && styles.greyDot]} />}
-      </Touchable>
+      />
     )
   }
   return (

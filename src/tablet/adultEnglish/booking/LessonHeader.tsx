@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { CourseId } from '@/core/constants/courses'
 import { courseModel } from '@/core/models/courseModel'
 import { getLessonName } from '@/core/utils'
@@ -7,10 +7,17 @@ import { formatField, useTexts } from '@/i18n'
 import { I18nText, Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 
-type LessonHeaderProps = { courseId: number; lessonId: number; chip: string; isLined: boolean; children?: ReactNode }
+type LessonHeaderProps = {
+  courseId: number
+  lessonId: number
+  chip: string
+  isLined?: boolean
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
 
 /** The lesson that is booked, and how many will learn together. */
-export const LessonHeader = ({ courseId, lessonId, chip, isLined, children }: LessonHeaderProps) => {
+export const LessonHeader = ({ courseId, lessonId, chip, isLined = false, style, children }: LessonHeaderProps) => {
   const t = useTexts()
   const course = courseModel.use((courses) => courses[courseId])
   const lessons = course?.chapters.flatMap((chapter) => chapter.lessons) ?? []
@@ -19,7 +26,7 @@ export const LessonHeader = ({ courseId, lessonId, chip, isLined, children }: Le
   const number =
     courseId === CourseId.Starter ? getLessonName(lesson?.name) : `${t('adultEnglishCourse:lessonCapital')} ${index + 1}`
   return (
-    <View style={[styles.header, isLined && styles.lined]}>
+    <View style={[styles.header, isLined && styles.lined, style]}>
       <View style={styles.texts}>
         <I18nText isBold numberOfLines={1} style={styles.name}>
           {lesson?.nameEn || lesson?.lessonNameEn}

@@ -21,6 +21,7 @@ type SyllabusSectionProps = {
   onPress?(lessonId: number): void
   /** Hears how far down the shown lesson stands. */
   onActiveItemLayout?(offset: number): void
+  style?: StyleProp<ViewStyle>
   itemStyle?: StyleProp<ViewStyle>
 }
 
@@ -31,6 +32,7 @@ export const SyllabusSection = ({
   roomType,
   onPress,
   onActiveItemLayout,
+  style,
   itemStyle,
 }: SyllabusSectionProps) => {
   const navigation = useNavigation<Navigation>()
@@ -78,7 +80,10 @@ export const SyllabusSection = ({
     lessons.findIndex(({ id }) => id === lessonId),
   )
   return (
-    <View onLayout={({ nativeEvent }) => onActiveItemLayout?.((nativeEvent.layout.height / (lessons.length || 1)) * activeIndex)}>
+    <View
+      style={style}
+      onLayout={({ nativeEvent }) => onActiveItemLayout?.((nativeEvent.layout.height / (lessons.length || 1)) * activeIndex)}
+    >
       {lessons.map(draw)}
     </View>
   )

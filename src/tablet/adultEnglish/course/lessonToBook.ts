@@ -24,13 +24,14 @@ export const getActiveUnitIndex = (
   return next < 0 ? units.findLastIndex(({ lessons }) => lessons.some((lesson) => isFinished(lesson, progress))) : next
 }
 
-/** The next open lesson. */
+/** The next open lesson: of the unit that the learner is in, or of another one. */
 export const getCanAppointmentLesson = (
   course?: Pick<Course, 'chapters'>,
   progress: LessonProgress[] = [],
   appointments: Booked[] = [],
+  unitIndex = getActiveUnitIndex(course, progress, appointments),
 ): LessonToBook | undefined => {
-  const unit = course?.chapters[getActiveUnitIndex(course, progress, appointments)]
+  const unit = course?.chapters[unitIndex]
   const lesson = unit?.lessons.find((other) => isOpen(other, progress, appointments))
   return unit && lesson && { ...lesson, chapterId: unit.id }
 }

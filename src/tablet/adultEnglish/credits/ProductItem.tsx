@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { getConsumptionName, getProductItemExpireDate, getProductItemStatus } from '@/core/models/credits'
 import { useTexts } from '@/i18n'
 import stamp from '@/static/adult-course/stamp.svg'
@@ -10,8 +10,10 @@ import { Touchable } from '../../components/touchable'
 import type { Navigation } from '../../routes'
 import type { ProductRecord } from '../models/productModels'
 
+type ProductItemProps = { data: ProductRecord; isChildrenProduct?: boolean; style?: StyleProp<ViewStyle> }
+
 /** A lesson package. One that is part of another has nothing more to show. */
-export const ProductItem = ({ data, isChildrenProduct = false }: { data: ProductRecord; isChildrenProduct?: boolean }) => {
+export const ProductItem = ({ data, isChildrenProduct = false, style }: ProductItemProps) => {
   const t = useTexts()
   const { navigate } = useNavigation<Navigation>()
   const { id, status, useLimitVip, name, productLangNames } = data
@@ -19,7 +21,7 @@ export const ProductItem = ({ data, isChildrenProduct = false }: { data: Product
   const statusText = getProductItemStatus(data)
   return (
     <Touchable
-      style={styles.item}
+      style={[styles.item, style]}
       disabled={isChildrenProduct}
       accessibilityRole={isChildrenProduct ? 'none' : 'button'}
       onPress={() => navigate('AdultEnglishPeriodDetailPage', { id, status, useLimitVip })}

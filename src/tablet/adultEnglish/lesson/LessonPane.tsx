@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useIsLoggedIn } from '@/core/account/useLogin'
 import { AppId, findCocosProd } from '@/core/constants/subjects'
 import { courseModel } from '@/core/models/courseModel'
@@ -58,11 +58,13 @@ type LessonPaneProps = {
   courseId: number
   lessonId: number
   /** Hears which lesson goes on to show when another one did not come. */
-  onStay(lessonId: number): void
+  onStay?(lessonId: number): void
+  style?: StyleProp<ViewStyle>
+  contentContainerStyle?: StyleProp<ViewStyle>
 }
 
 /** All about one lesson. Another one takes its place as soon as it has come. */
-export const LessonPane = ({ courseId, lessonId, onStay }: LessonPaneProps) => {
+export const LessonPane = ({ courseId, lessonId, onStay, style, contentContainerStyle }: LessonPaneProps) => {
   const isLoggedIn = useIsLoggedIn()
   const scroll = useRef<ScrollView>(null)
   const [shownId, setShownId] = useState(lessonId)
@@ -89,7 +91,7 @@ export const LessonPane = ({ courseId, lessonId, onStay }: LessonPaneProps) => {
       },
       (error) => {
         console.log('no lesson, error=', error)
-        if (isWanted) onStay(shownId)
+        if (isWanted) onStay?.(shownId)
       },
     )
     return () => {
@@ -98,8 +100,12 @@ export const LessonPane = ({ courseId, lessonId, onStay }: LessonPaneProps) => {
   }, [lessonId])
 
   return (
-    <BasePage isAdultStyle isChildComponent backgroundProps={{ color: theme.fill_quiet }} load={load}>
-      <ScrollView ref={scroll} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    <BasePage isAdultStyle isChildComponent backgroundProps={{ color: theme.fill_quiet }} load={load} style={style}>
+      <ScrollView
+        ref={scroll}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+      >
         {lesson && (
           <>
             <LessonTitleSection lesson={lesson} />

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { SCALE_SIZE } from '@/core/utils/scenes'
 import { Loop } from '@/platform/loop'
 import finger from '@/static/icons/finger.svg'
@@ -31,17 +31,18 @@ type AreaOptionProps = {
   isDisabled: boolean
   /** Points at it. */
   showGuideHand?: boolean
+  style?: StyleProp<ViewStyle>
   onPress(area: Area): void
 }
 
 /** What can be touched of a thing in the scene. */
-export const AreaOption = ({ option, isDisabled, showGuideHand = false, onPress }: AreaOptionProps) =>
+export const AreaOption = ({ option, isDisabled, showGuideHand = false, style, onPress }: AreaOptionProps) =>
   (option.areas ?? []).map((area, index) => {
     const { x, y, width, height } = toBox(area)
     return (
       <Touchable
         key={index}
-        style={{ position: 'absolute', left: x, top: y, width, height }}
+        style={[{ position: 'absolute', left: x, top: y, width, height }, style]}
         disabled={isDisabled}
         onPress={() => onPress(area)}
         accessibilityLabel={option.word}

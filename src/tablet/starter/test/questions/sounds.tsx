@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import play1 from '@/static/starter-test/play_1.svg'
 import play2 from '@/static/starter-test/play_2.svg'
 import play3 from '@/static/starter-test/play_3.svg'
@@ -33,16 +33,17 @@ type SoundButtonWithWordProps = Parameters<typeof usePlaying>[0] & {
   word?: string
   /** Its height. */
   size?: number
+  style?: StyleProp<ViewStyle>
 }
 
 /** At the foot of a question: the word that is asked for, for whoever can read it, and its sound for everybody else. */
-export const SoundButtonWithWord = ({ word = '', size: height = size(77), ...options }: SoundButtonWithWordProps) => {
+export const SoundButtonWithWord = ({ word = '', size: height = size(77), style, ...options }: SoundButtonWithWordProps) => {
   const { isPlaying, start } = usePlaying(options)
   const { disabled = false } = options
   return (
     <QuestionFooter>
       <Touchable
-        style={[styles.pill, { height, minWidth: height, borderRadius: height / 2 }, disabled && styles.disabled]}
+        style={[styles.pill, { height, minWidth: height, borderRadius: height / 2 }, disabled && styles.disabled, style]}
         disabled={disabled}
         onPressIn={start}
         accessibilityLabel={word}
