@@ -82,6 +82,15 @@ test.each([
     found: undefined,
   },
   {
+    gap: 'a picture between two others of a story',
+    body: { id: 5, storyTrPic: [{ uri: '/a.png' }, null, { uri: '/c.png' }] },
+    read: async () => {
+      await lessonModel.getLesson(5, false)
+      return lessonModel.get()[5]?.storyTrPic?.map(({ uri }) => uri)
+    },
+    found: ['/a.png', undefined, '/c.png'],
+  },
+  {
     gap: 'classes that nobody has had',
     body: { data: { appointmentHistory: null } },
     read: async () => {

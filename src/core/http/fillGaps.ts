@@ -1,4 +1,5 @@
 import { isPlainObject, mapValues, omitBy } from 'es-toolkit'
+import { TestComboType } from '../constants/tests'
 
 /** The lists that a reply always has, by the names they have everywhere. One that may be missing needs no mention. */
 const lists = new Set([
@@ -7,8 +8,12 @@ const lists = new Set([
   ...['sentences', 'subTests', 'tabletPages', 'tests', 'trialLessons', 'urls'],
 ])
 
-/** Numbers and words may stand in a row whose places count; whatever holds more never does. */
+/** Numbers and words may stand in a row whose places count. */
 const isRow = (list: unknown[]) => list.some((entry) => entry !== null && typeof entry !== 'object')
+/** So do the pictures of a story, each at its mark in the text, and the questions of an article, each at its blank. */
+const isPlaced = (name: string, { type }: Record<string, unknown>) =>
+  name === 'storyTrPic' || (name === 'tests' && type === TestComboType.ClozeCombo)
+const keepPlaces = (list: unknown) => (Array.isArray(list) ? list.map((entry) => entry ?? {}) : list)
 
 /**
  * Where nobody has filled in anything, the school writes null. Here a list becomes an empty one, a record that it could not
@@ -18,5 +23,7 @@ export const fillGaps = (value: unknown): unknown => {
   if (Array.isArray(value)) return (isRow(value) ? value : value.filter((entry) => entry !== null)).map(fillGaps)
   if (!isPlainObject(value)) return value
   const filled = omitBy(value, (content, name) => content === null && !lists.has(String(name)))
-  return mapValues(filled, (content) => (content === null ? [] : fillGaps(content)))
+  return mapValues(filled, (content, name) =>
+    content === null ? [] : fillGaps(isPlaced(String(name), filled) ? keepPlaces(content) : content),
+  )
 }

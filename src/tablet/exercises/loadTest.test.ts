@@ -44,8 +44,8 @@ test('what nobody can answer is left out of an exam', async () => {
       id: 2,
       type: ClozeCombo,
       category: 'reading',
-      statement: 'I __ a __, and __.',
-      tests: [choice(20), { ...choice(21), options: [] }, choice(22)],
+      statement: 'I __ a __, and __ __.',
+      tests: [choice(20), { ...choice(21), options: [] }, null, choice(22)],
     },
     { id: 3, type: TextCombo, category: 'listening', tests: [{ id: 30, type: Recognition, statement: 'Hello!' }] },
     { id: 4, type: FreeCombo, category: 'spelling', tests: null },
@@ -58,7 +58,7 @@ test('what nobody can answer is left out of an exam', async () => {
     [2, [20, 22]],
     [6, []],
   ])
-  expect(exam.tests[1]!.statement).toBe('I __ a …, and __.')
+  expect(exam.tests[1]!.statement).toBe('I __ a …, and … __.')
 })
 
 const grammar = { id: 1, type: FreeCombo, category: 'grammar', tests: [choice(10)] }
