@@ -65,8 +65,9 @@ export type QuizType = (typeof quizTypes)[number]
 const choices: TestQuestionType[] = [SingleSelection, SingleInteractionSelection]
 
 /** A question that nobody can answer would be a page without a way on. */
-export const canBeAsked = (category: string, { type, videoUri, options = [] }: StarterQuestion) => {
+export const canBeAsked = (category: string, { type, videoUri, statement, options = [] }: StarterQuestion) => {
   if (category === 'video') return !!videoUri
+  if (category === 'speaking' || category === 'reading') return !!statement
   if (category === 'vocabulary') return options.length > 0
   if (category !== 'quiz') return true
   return quizTypes.some((known) => known === type) && (!choices.includes(type) || options.some(({ correct }) => correct))

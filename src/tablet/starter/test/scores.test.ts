@@ -80,6 +80,7 @@ test.each([
   ['quiz', { type: 'riddle', options: [{ correct: true }] }],
   ['quiz', { type: TestQuestionType.SingleSelection, options: [{ correct: false }] }],
   ['vocabulary', { type: TestQuestionType.SingleSelection }],
+  ['speaking', { type: TestQuestionType.Recognition }],
 ])('nobody gets stuck in a %s of %j', (category, question) => {
   expect(canBeDone([combo(category, question)], category)).toBe(false)
 })
