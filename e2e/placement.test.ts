@@ -34,7 +34,8 @@ test('a family in China answers the survey, with a wrong name first, and goes on
   await press(page, '3级')
   await press(page, '下一步')
   await page.getByText('水平分级报告').waitFor()
-  await page.getByText('英语 L3').waitFor()
+  // The home below may say it too.
+  await page.getByText('英语 L3').last().waitFor()
   await takePicture(page, 'survey-result')
   await press(page, '确定')
   await page.getByRole('button', { name: 'Level 3' }).waitFor()

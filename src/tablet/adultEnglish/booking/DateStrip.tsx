@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import {
   Animated,
   type LayoutRectangle,
@@ -68,7 +68,7 @@ export const DateTabBar = (bar: DateTabBarProps) => {
     const isLeft = tab.x < view.offset
     const isRight = tab.x + tab.width > view.offset + view.width
     if (!animated || isLeft) scroll.current?.scrollTo({ x: tab.x - 50, animated })
-    else if (isRight) scroll.current?.scrollTo({ x: view.offset + tab.width + 10, animated })
+    else if (isRight) scroll.current?.scrollTo({ x: Math.max(view.offset, tab.x - view.width) + tab.width + 10, animated })
   }
   const measure = (day: Day, tab: LayoutRectangle) => {
     tabs[day.date] = tab
@@ -84,7 +84,7 @@ export const DateTabBar = (bar: DateTabBarProps) => {
     isPlaced.current = true
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another day moves the line
-  useEffect(follow, [date])
+  useLayoutEffect(follow, [date])
 
   const drawDay = (day: Day) => {
     const isChosen = day.date === date
