@@ -23,10 +23,12 @@ type Exhibition = {
   /** All that have been loaded, and the same page by page. */
   result: PaintingRecord[]
   pageData: { data: PaintingRecord[] }[]
+  /** From the question for a page until its last painting is known. */
+  isLoading: boolean
 }
 
 export const paintingsPerPage = 9
-const empty: Exhibition = { pageSize: paintingsPerPage, page: 1, total: 0, result: [], pageData: [] }
+const empty: Exhibition = { pageSize: paintingsPerPage, page: 1, total: 0, result: [], pageData: [], isLoading: false }
 
 /** The learner's own exhibition, page after page. */
 export const worksExhibitionModel = createModel('worksExhibition', empty)
@@ -37,12 +39,14 @@ export const worksExhibitionModel = createModel('worksExhibition', empty)
     updateFrame: (id: number, frame: number) => $api.put(`/s/gallery/paintings/${id}`, { body: { frame } }),
   })
   .actions({
-    addPage: ({ result, pageData }, { page, pageSize, total }: GalleryPage, data: PaintingRecord[], isFirst: boolean) => ({
+    setLoading: (exhibition, isLoading: boolean) => ({ ...exhibition, isLoading }),
+    addPage: (exhibition, { page, pageSize, total }: GalleryPage, data: PaintingRecord[], isFirst: boolean) => ({
+      ...exhibition,
       page,
       pageSize,
       total,
-      result: isFirst ? data : [...result, ...data],
-      pageData: isFirst ? [{ data }] : [...pageData, { data }],
+      result: isFirst ? data : [...exhibition.result, ...data],
+      pageData: isFirst ? [{ data }] : [...exhibition.pageData, { data }],
     }),
     setFrame: (exhibition, id: number, frame: number) => {
       const change = (painting: PaintingRecord) => (painting.id === id ? { ...painting, frame } : painting)
@@ -53,17 +57,19 @@ export const worksExhibitionModel = createModel('worksExhibition', empty)
       }
     },
   })
-  .methods(({ getPaintings, fetchOne, updateFrame, addPage, setFrame }) => ({
+  .methods(({ getPaintings, fetchOne, updateFrame, setLoading, addPage, setFrame }) => ({
     /** Loads a page whole, or nothing of it. */
-    getPaintingList: Object.assign(
-      async ({ page = 1, pageSize = paintingsPerPage } = {}) => {
+    getPaintingList: async ({ page = 1, pageSize = paintingsPerPage } = {}) => {
+      setLoading(true)
+      try {
         const { response } = await getPaintings(page, pageSize)
         const works = await Promise.all(response.result.map(({ userPaintingsId }) => fetchOne(userPaintingsId)))
         const records = response.result.map((entry, index) => ({ info: works[index]!.response, ...entry }))
         addPage(response, records, page === 1)
-      },
-      { useLoading: () => [getPaintings.useLoading(), fetchOne.useLoading()].includes(true) },
-    ),
+      } finally {
+        setLoading(false)
+      }
+    },
     resetFrame: async (id: number, frame: number) => {
       await updateFrame(id, frame)
       setFrame(id, frame)
