@@ -123,6 +123,20 @@ test('what another tab of the browser has stored meanwhile counts: a renewed tok
   await storeElsewhere({ access_token: 'of the sibling', login: 'other' })
   await expect(tokenModel.checkLogin()).rejects.toThrow('gone')
   expect(restartApp).toHaveBeenCalledTimes(1)
+
+  answerWith({ [refresh]: { status: 401, body: {} } })
+  await tokenModel.refreshToken('r').catch(() => {})
+  await storeElsewhere({ access_token: 'of the sibling', login: 'other' })
+  await expect(tokenModel.checkLogin()).rejects.toThrow('gone')
+})
+
+test('a login that another tab has renewed, and that has run out since, is renewed with what that tab left', async () => {
+  tokenModel.setToken({ ...reply, refresh_token: 'used up', expires_in: -3600 })
+  const { login } = JSON.parse((await credentials.load(STORAGE_TOKEN)) ?? '')
+  await credentials.save(STORAGE_TOKEN, JSON.stringify({ ...reply, refresh_token: 'theirs', expires_in: now() - 60, login }))
+  const school = answerWith({ [refresh]: { body: reply } })
+  await tokenModel.checkLogin()
+  expect(school.asked.map(({ body }) => body)).toEqual([{ refresh_token: 'theirs' }])
 })
 
 test('the timer refreshes in the last twenty minutes, three times at most', async () => {

@@ -91,7 +91,8 @@ export const tokenModel = createModel('token', loggedOut)
 
     /**
      * The login that the app holds, or else the one that the device remembers. Where another tab has renewed it meanwhile, the newer
-     * one counts. Where another tab has let in somebody else, nothing on screen is theirs, and the app begins anew.
+     * one counts. Where another tab has let in somebody else, nothing on screen is theirs, and the app begins anew, also when it only
+     * tells that the last login has ended.
      */
     const getToken = async (): Promise<TokenInfo | undefined> => {
       const before = token.get()
@@ -100,9 +101,12 @@ export const tokenModel = createModel('token', loggedOut)
       const isNews = held === before && (text !== remembered || !held.access_token)
       const stored = isNews ? parseLogin(text) : undefined
       if (!stored) return held.access_token ? held : undefined
-      if (held.access_token && stored.login !== loginName) await restartApp()
+      const { login: name = '' } = stored
+      if ((held.access_token || held.refreshFail) && name !== loginName) await restartApp()
       remembered = text
-      loginName = stored.login ?? ''
+      loginName = name
+      // The token that was held is used up, also where the newer one has run out since.
+      if (held.access_token) token.sync(stored)
       return stored
     }
 

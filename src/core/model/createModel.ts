@@ -97,7 +97,11 @@ export const createModel = <S>(name: string, initial: S): Model<S> => {
       }
       meta.change(() => ({ loading }))
       const receivedAt = Date.now()
-      if (throttle) known.set(key, { response: cloneDeep(reply.response), receivedAt, throttle })
+      if (throttle) {
+        // Each token has answers of its own. On a tablet that is never turned off, those of last week's would pile up.
+        for (const [old, last] of known) if (!isRecent(last.receivedAt, last.throttle)) known.delete(old)
+        known.set(key, { response: cloneDeep(reply.response), receivedAt, throttle })
+      }
       return take(question, reply.response, receivedAt)
     }
 

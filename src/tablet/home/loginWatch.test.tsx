@@ -70,6 +70,19 @@ test.each([
   expect(getVisit()).toBe(first + 1)
 })
 
+test('a line that comes and goes on waking takes no new day away', async () => {
+  await openApp(profile, lost, lost, profile)
+  const first = getVisit()
+  show('hidden')
+  await wait(60_000)
+  show('visible')
+  // The token is renewed, and with it begins a visit whose home can't be had.
+  tokenModel.beginVisit()
+  userModel.getUserInfo()
+  await wait(20_000)
+  expect(getVisit()).toBe(first + 2)
+})
+
 test('midnight brings another day', async () => {
   jest.setSystemTime(new Date('2027-03-01T23:58:00'))
   await openApp(profile)

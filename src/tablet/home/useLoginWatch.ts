@@ -45,8 +45,9 @@ const createWelcome = () => {
     leave: () => {
       newest += 1
     },
-    /** Whoever starts before the Wi-Fi is there gets their home without asking for it. */
+    /** What is asked for beside a profile that can't be had is missing, too. Whoever starts before the Wi-Fi gets their home by itself. */
     miss: () => {
+      old = tokenModel.get().visit
       if (lastDone === newest && !userModel.get().id) arrive(false)
     },
   }
