@@ -39,7 +39,7 @@ beforeEach(() => jest.useFakeTimers({ now: new Date('2027-03-01T12:00:00') }))
 afterEach(() => jest.useRealTimers())
 
 test('the home is loaded anew for whoever was away for a minute, once the line is there', async () => {
-  await openApp(profile, profile, lost, lost, profile)
+  await openApp(profile, lost, profile, lost, lost, profile)
   const first = getVisit()
   await leaveFor(59_000)
   await wait(5000)

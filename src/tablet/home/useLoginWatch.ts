@@ -23,6 +23,8 @@ const createWelcome = () => {
   let lastDone = 0
   /** The visit whose pages are out of date. A renewed login has begun another one already. */
   let old = 0
+  /** The last visit in which the school has said who is learning. */
+  let met = 0
 
   const greet = async (isAwaited: () => boolean) => {
     await tokenModel.checkLogin().catch(() => {})
@@ -45,9 +47,16 @@ const createWelcome = () => {
     leave: () => {
       newest += 1
     },
-    /** What is asked for beside a profile that can't be had is missing, too. Whoever starts before the Wi-Fi gets their home by itself. */
+    meet: () => {
+      met = tokenModel.get().visit
+    },
+    /**
+     * A visit begins by asking for everything. Where the profile can't be had then, the rest is missing, too. Whoever starts before
+     * the Wi-Fi gets their home by itself.
+     */
     miss: () => {
-      old = tokenModel.get().visit
+      const { visit } = tokenModel.get()
+      if (visit !== met) old = visit
       if (lastDone === newest && !userModel.get().id) arrive(false)
     },
   }
@@ -74,6 +83,7 @@ const useWelcome = () => {
       tokenModel.clearRefreshInterval()
     })
   }, [welcome])
+  useEffect(() => userModel.getUserInfo.succeeded.on(welcome.meet), [welcome])
   useEffect(() => userModel.getUserInfo.failed.on(welcome.miss), [welcome])
   useEffect(() => {
     if (userId && last.current.userId === userId && last.current.today !== today) welcome.arrive(true)
