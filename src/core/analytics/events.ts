@@ -1,3 +1,5 @@
+import { TukiAnimationCategory } from '../utils/petAnimation'
+
 // What could be reported of a learner besides the screens. No screen of this app does: the names are there for the school's shell.
 
 /** An event, and its properties by their own names. */
@@ -41,13 +43,6 @@ export enum BookstoreEvent {
   Click = 'event_book_click',
   Start = 'event_book_start',
   Finished = 'event_book_finished',
-}
-/** What Tuki does when a learner taps on it. */
-export enum TukiAnimationCategory {
-  Read = 'read book',
-  Skateboard = 'skateboard',
-  Sing = 'sing',
-  Sleep = 'sleep',
 }
 export enum StopRecordEvent {
   Baidu = 'event_stop_record_baidu_adjust',

@@ -1,6 +1,13 @@
 import dayjs from 'dayjs'
 import { LOTTIE_TUKI_READ, LOTTIE_TUKI_SING, LOTTIE_TUKI_SKATEBOARD, LOTTIE_TUKI_SLEEP } from '@/static/animated'
-import { TukiAnimationCategory } from '../analytics/events'
+
+/** What Tuki does, as it is reported when a learner taps on it. */
+export enum TukiAnimationCategory {
+  Read = 'read book',
+  Skateboard = 'skateboard',
+  Sing = 'sing',
+  Sleep = 'sleep',
+}
 
 const sound = (name: string) => `/app/student-resource/tuki/${name}.mp3`
 
