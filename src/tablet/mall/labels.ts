@@ -1,12 +1,5 @@
 import { ROOM_TYPE_ID_ONE, ROOM_TYPE_ID_ONE_NEW } from '@/core/constants/roomTypes'
 import type { TextKey } from '@/i18n'
-import classOnTime from '@/static/task/class.svg'
-import practice from '@/static/task/practice.svg'
-import preview from '@/static/task/preview.svg'
-import unitReview from '@/static/task/unit_review.svg'
-import unitTest from '@/static/task/unit_test.svg'
-import upgradeReview from '@/static/task/upgrade_review.svg'
-import upgradeTest from '@/static/task/upgrade_test.svg'
 import { theme } from '../components/theme'
 import { EventTypeId, OrderStatus } from './ids'
 
@@ -44,72 +37,6 @@ export const noticeList = [
   { title: 'noticeProblem:title_3', info: ['noticeProblem:content_3'] },
   { title: 'noticeProblem:title_4', info: ['noticeProblem:content_4'] },
 ] as const
-
-type CoinRule = { icon: number; title: TextKey; info: TextKey[]; amount: TextKey }
-
-/** What a learner earns coins with, and how many. No page of this app lists them. */
-export const ruleList: CoinRule[] = [
-  {
-    icon: preview,
-    title: 'iconRule:title_2',
-    info: ['iconRule:content_2_1', 'iconRule:content_2_2'],
-    amount: 'iconRule:amount_2',
-  },
-  {
-    icon: classOnTime,
-    title: 'iconRule:title_3',
-    info: ['iconRule:content_3_1', 'iconRule:content_3_2'],
-    amount: 'iconRule:amount_3',
-  },
-  {
-    icon: practice,
-    title: 'iconRule:title_4',
-    info: ['iconRule:content_4_1', 'iconRule:content_4_2'],
-    amount: 'iconRule:amount_4',
-  },
-  {
-    icon: unitReview,
-    title: 'iconRule:title_5',
-    info: ['iconRule:content_5_1', 'iconRule:content_5_2'],
-    amount: 'iconRule:amount_5',
-  },
-  {
-    icon: unitTest,
-    title: 'iconRule:title_6',
-    info: [
-      'iconRule:content_6_1',
-      'iconRule:content_6_2',
-      'iconRule:content_6_3',
-      'iconRule:content_6_4',
-      'iconRule:content_6_5',
-      'iconRule:content_6_6',
-      'iconRule:content_6_7',
-    ],
-    amount: 'iconRule:amount_6',
-  },
-  {
-    icon: upgradeReview,
-    title: 'iconRule:title_7',
-    info: ['iconRule:content_7_1', 'iconRule:content_7_2'],
-    amount: 'iconRule:amount_7',
-  },
-  {
-    icon: upgradeTest,
-    title: 'iconRule:title_8',
-    info: [
-      'iconRule:content_8_1',
-      'iconRule:content_8_2',
-      'iconRule:content_8_3',
-      'iconRule:content_8_4',
-      'iconRule:content_8_5',
-      'iconRule:content_8_6',
-      'iconRule:content_8_7',
-    ],
-    amount: 'iconRule:amount_8',
-  },
-  { icon: upgradeTest, title: 'iconRule:title_9', info: ['iconRule:content_9_1'], amount: 'iconRule:amount_9' },
-  { icon: unitTest, title: 'iconRule:title_10', info: ['iconRule:content_10_1'], amount: 'iconRule:amount_10' },
-]
 
 /** Shows above the gifts between these two times, as a clock on the wall has them. */
 export const EXPRESS_TIPS = {
