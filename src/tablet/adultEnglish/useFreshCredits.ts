@@ -23,12 +23,9 @@ export const useAppForeground = (comeBack: () => void) => {
   }, [])
 }
 
-/** Keeps the learner's credits current: with every class that is booked or cancelled, and each return that counts. */
-export const useFreshCredits = (useReturn = useAppForeground) => {
-  const refresh = () => {
-    if (tokenModel.isLogin()) productSummaryModel.getTotalProductSummary()
-  }
-  useReturn(refresh)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is the same each time
-  useEffect(() => eventEmitter.on('EVENT_UPDATE_APPOINTMENT_STATUS', refresh), [])
+export const refreshCredits = () => {
+  if (tokenModel.isLogin()) productSummaryModel.getTotalProductSummary()
 }
+
+/** Keeps the learner's credits current with every class that is booked or cancelled. */
+export const useFreshCredits = () => useEffect(() => eventEmitter.on('EVENT_UPDATE_APPOINTMENT_STATUS', refreshCredits), [])

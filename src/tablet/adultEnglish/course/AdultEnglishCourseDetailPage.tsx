@@ -25,7 +25,7 @@ import { Toast } from '../../components/toast'
 import { getLevels } from '../../courses/levelList/levels'
 import type { Navigation } from '../../routes'
 import { BottomActionBar, barHeight } from '../BottomActionBar'
-import { useAppForeground, useFreshCredits } from '../useFreshCredits'
+import { refreshCredits, useAppForeground, useFreshCredits } from '../useFreshCredits'
 import { CourseHeaderSection, CourseOverviewSection } from './CourseSections'
 import { GoLoginSheet } from './GoLoginSheet'
 import { getCanAppointmentLesson } from './lessonToBook'
@@ -76,7 +76,10 @@ const AdultEnglishCourseDetailPage = ({ courseId: firstId, seriesId, roomType = 
     ])
   })
   useFreshCredits()
-  useAppForeground(() => void (isLoggedIn && courseId && userCourseModel.course(courseId, false)))
+  useAppForeground(() => {
+    refreshCredits()
+    if (isLoggedIn && courseId) userCourseModel.course(courseId, false)
+  })
   // A teacher writes the report after the class.
   useAskAnew(() => load.ready && courseId && loadHistory(courseId))
 

@@ -10,7 +10,7 @@ import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Toast } from '../../components/toast'
 import { teacherFeedbackModel, teacherModel } from '../models/tutorModels'
-import { useFreshCredits } from '../useFreshCredits'
+import { refreshCredits, useFreshCredits } from '../useFreshCredits'
 import { TeacherFeedbackItem } from './TeacherFeedbackItem'
 import { TeacherHead } from './TeacherHead'
 import { TeacherMediaStrip } from './TeacherMediaStrip'
@@ -21,7 +21,8 @@ const pageSize = 10
 const AdultEnglishTeacherDetailPage = ({ teacherId }: { teacherId: number }) => {
   const t = useTexts()
   const tutor = teacherModel.useTeacher(teacherId)
-  useFreshCredits(useAskAnew)
+  useFreshCredits()
+  useAskAnew(refreshCredits)
   const comments = usePages(async (page) => {
     const [{ response }] = await Promise.all([
       teacherFeedbackModel.fetchTeacherFeedbackList(teacherId, page, pageSize),
