@@ -1,7 +1,7 @@
 import { sumBy } from 'es-toolkit'
 import { Hono } from 'hono'
 import { DurationId, ROOM_TYPE_ID_FOUR } from '../../src/core/constants/roomTypes'
-import type { SlotKind, TutorSearch } from '../../src/tablet/adultEnglish/models/tutorModels'
+import type { SlotKind, TutorSearch } from '../../src/tablet/adultEnglish/models/tutorSearch'
 import { minute } from '../core/clock'
 import type { Learner } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'

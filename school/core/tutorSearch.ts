@@ -1,5 +1,5 @@
 import { DurationId, ROOM_TYPE_ID_ONE_NEW } from '../../src/core/constants/roomTypes'
-import type { SlotKind, TutorSearch } from '../../src/tablet/adultEnglish/models/tutorModels'
+import type { SlotKind, TutorSearch } from '../../src/tablet/adultEnglish/models/tutorSearch'
 import { listSlots, type Tutor, tutors } from '../demo/adultEnglish'
 import { findAnyLesson } from '../demo/courses'
 import { minute } from './clock'

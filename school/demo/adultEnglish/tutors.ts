@@ -1,5 +1,6 @@
 import { pick, range, sum } from 'es-toolkit'
-import type { TeacherFeedback, TeacherInfo, TeacherSlot } from '../../../src/tablet/adultEnglish/models/tutorModels'
+import type { TeacherFeedback, TeacherInfo } from '../../../src/tablet/adultEnglish/models/tutorModels'
+import type { TeacherSlot } from '../../../src/tablet/adultEnglish/models/tutorSearch'
 import { day, hour, minute, toTime } from '../../core/clock'
 import { baseThree } from './courses'
 import { tutorFeedbacks, tutors as tutorTexts } from './texts'

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react'
 import { answerWith } from '@/testing/school'
-import { recommendTeacherListModel } from './tutorModels'
+import { recommendTeacherListModel } from './tutorSearch'
 
 test('every search keeps its own tutors', async () => {
   const find = (id: number) => ({ body: { data: { recommendationTeachersV2: [{ teacher: { id } }] } } })
