@@ -86,9 +86,10 @@ const styles = StyleSheet.create({
   despair: { width: size(270), height: size(84) },
   text: { marginTop: size(16), color: theme.text_color_normal, fontSize: theme.font_size_xl },
   retry: {
-    width: size(220),
+    minWidth: size(220),
     height: size(56),
     marginTop: size(20),
+    paddingHorizontal: size(28),
     borderRadius: size(28),
     backgroundColor: theme.brandPrimary,
   },
