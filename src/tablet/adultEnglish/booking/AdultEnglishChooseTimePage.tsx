@@ -1,7 +1,7 @@
 import { appointmentModel } from '@/core/models/appointmentModel'
 import { useAsyncLoad } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
-import { useVisitInFront } from '../../components/page'
+import { useAskAnew } from '../../components/page'
 import { scheduleModel } from '../models/scheduleModel'
 import { BookingPane } from './BookingPane'
 import { getFirstBookingDay } from './days'
@@ -12,8 +12,9 @@ const AdultEnglishChooseTimePage = ({ courseId = 0, lessonId = 0 }: { courseId?:
   const t = useTexts()
   const days = useDays({ first: getFirstBookingDay() })
   const { date = '' } = days
-  const visit = useVisitInFront()
-  const load = useAsyncLoad([lessonId, date, visit], async () => date && scheduleModel.getSchedules(lessonId, date))
+  const ask = async () => date && scheduleModel.getSchedules(lessonId, date)
+  const load = useAsyncLoad([lessonId, date], ask)
+  useAskAnew(load.ready ? ask : load.onRetryFetch)
   const schedules = scheduleModel.useSchedules(lessonId, date)
   return (
     <BookingPane

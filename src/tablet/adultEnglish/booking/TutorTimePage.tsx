@@ -4,7 +4,7 @@ import { appointmentModel } from '@/core/models/appointmentModel'
 import { useAsyncLoad } from '@/core/useFetch'
 import { getStaticUrl } from '@/core/utils'
 import { Avatar } from '../../components/avatar'
-import { useVisitInFront } from '../../components/page'
+import { useAskAnew } from '../../components/page'
 import { I18nText } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { teacherModel } from '../models/tutorModels'
@@ -16,10 +16,10 @@ type TutorTimePageProps = { courseId: number; lessonId: number; teacherId: numbe
 
 /** Books an hour with one tutor. */
 export const TutorTimePage = ({ courseId, lessonId, teacherId, days }: TutorTimePageProps) => {
-  const visit = useVisitInFront()
-  const load = useAsyncLoad([teacherId, lessonId, visit], () =>
-    Promise.all([teacherSlotsModel.fetchTeacherSlots(teacherId, lessonId), teacherModel.fetchTeacherInfo(teacherId)]),
-  )
+  const ask = () =>
+    Promise.all([teacherSlotsModel.fetchTeacherSlots(teacherId, lessonId), teacherModel.fetchTeacherInfo(teacherId)])
+  const load = useAsyncLoad([teacherId, lessonId], ask)
+  useAskAnew(load.ready ? ask : load.onRetryFetch)
   const slots = teacherSlotsModel.useSlots(teacherId)
   const tutor = teacherModel.useTeacher(teacherId)
   const businessEntityId = BUSINESS_ENTITY_IDS.z_arvo

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import dayjs from 'dayjs'
+import { tokenModel } from '@/core/account/tokenModel'
 import { LessonStatus } from '@/core/constants/lessons'
 import { userCourseModel } from '@/core/models/userCourseModel'
 import { setLanguage } from '@/i18n'
@@ -55,6 +56,17 @@ test('another day has other times, of which none is chosen yet', async () => {
   fireEvent.click(screen.getByRole('tab', { name: 'Tomorrow' }))
   expect(screen.queryByRole('button', { name: 'OK' })).toBeNull()
   expect((await screen.findByRole('radio')).getAttribute('aria-checked')).toBe('false')
+})
+
+test('a time that was chosen stays while the school is asked again, and when it does not answer', async () => {
+  tokenModel.sync({ access_token: 'a', refresh_token: 'r', expires_in: 0 })
+  await open()
+  const { count } = answerWith({ [schedules]: { isLost: true } })
+  const getOk = () => screen.queryByRole('button', { name: 'OK' })
+  act(tokenModel.beginVisit)
+  expect(getOk()).not.toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(10))
+  expect([count(schedules), getOk()]).toEqual([1, expect.anything()])
 })
 
 const wait = (ms: number) => () => jest.advanceTimersByTimeAsync(ms)
