@@ -101,7 +101,7 @@ test('a work is photographed, cut and spoken about, waits behind another tab, ar
   const work = '/s/progress/paintings/room/822425'
   await failSchool(
     { path: work, method: 'POST', drop: true },
-    { path: work, method: 'GET', status: 500 },
+    { path: work, method: 'GET', status: 500, times: 2 },
     { path: '/s/tasks/studentTasks', status: 500 },
   )
   await press(page, '提交')

@@ -127,7 +127,8 @@ test('what the school has taken is not handed in again when its answer was lost'
     [`${path}/tests`]: [lost, { body: {} }],
     [path]: { body: {} },
     [`${path}/tests/last`]: [
-      // Whoever cannot look has not handed in either.
+      // Whoever cannot look has not handed in either. One lost answer is no reason.
+      lost,
       lost,
       { body: [] },
       lost,

@@ -107,7 +107,7 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     const hasArrived = (known?: HomeworkRecord) =>
       // A quick teacher may have read it by now.
       !!known && known.status !== TestStatus.Resubmit && hasAnswers(known, given)
-    const known = await getRecord()
+    const known = await getRecord().catch(getRecord)
     if (!isEmptyObject(given) && hasArrived(known)) return { record: known, isTaken: true }
     if (known && isAnswered(known, latest.current)) return { record: known, isTaken: false }
 

@@ -73,7 +73,8 @@ export const createSubmitting = (seen: Partial<PaintingComment>) => {
       paintingIntroDuration: paintingIntro ? await measure(paintingIntro) : 0,
       painting: painting && (await store(painting, 'images')),
     }
-    const { response: found } = await creationCommentModel.findWork(given.roomId)
+    const find = () => creationCommentModel.findWork(given.roomId)
+    const { response: found } = await find().catch(find)
     // Another child may have taken the tablet meanwhile: the work is not theirs.
     if (userModel.get().id !== id || isAnswered(found, last)) return false
     let isThere = found.status !== undefined
@@ -81,7 +82,7 @@ export const createSubmitting = (seen: Partial<PaintingComment>) => {
     await once(
       () => (isThere ? creationCommentModel.updateComment(submission) : creationCommentModel.submitComment(submission)),
       async () => {
-        const { response: found } = await creationCommentModel.findWork(submission.roomId)
+        const { response: found } = await find()
         isThere = found.status !== undefined
         return hasArrived(found, submission)
       },

@@ -87,7 +87,8 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   /** What the school has of a text by now. A teacher may have answered to it, so it stays. */
   const findText = async (done: TestCombo) => {
     if (!isWriting(done)) return
-    const records = (await testKinds[testType].getRecords?.(place)) ?? []
+    const look = async () => testKinds[testType].getRecords?.(place)
+    const records = (await look().catch(look)) ?? []
     testSummaryModel.setRecords(test, records)
     return getSavedAnswers(findRecord(records, done.id))[done.id]?.result
   }
