@@ -36,14 +36,13 @@ const useTaskEvents = () =>
     }
   }, [])
 
-const NoTasks = ({ hasFailed }: { hasFailed: boolean }) => {
+const NoTasks = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry(): void }) => {
   const t = useTexts()
   return (
     <View style={styles.middle}>
       <Picture source={hasFailed ? alertDespair : todoEmpty} style={hasFailed ? styles.despair : styles.empty} />
       <Text style={styles.text}>{t(hasFailed ? 'common:netError3' : 'task:taskEmpty')}</Text>
-      {/* A line that was down has kept back more than the tasks. */}
-      {hasFailed && <Button title={t('common:refresh')} style={styles.retry} onPress={loadHome} />}
+      {hasFailed && <Button title={t('common:refresh')} style={styles.retry} onPress={onRetry} />}
     </View>
   )
 }
@@ -52,12 +51,17 @@ const NoTasks = ({ hasFailed }: { hasFailed: boolean }) => {
 export const TaskCard = ({ coinPosition }: { coinPosition?: Position }) => {
   const isLoggedIn = useIsLoggedIn()
   const tasks = taskModel.use()
-  const { isLoading, hasFailed } = useFirstLoad(taskModel.getList)
+  const { isLoading, hasFailed, beginAnew } = useFirstLoad(taskModel.getList)
   useTaskEvents()
 
+  /** A line that was down has kept back more than the tasks. */
+  const retry = () => {
+    beginAnew()
+    loadHome()
+  }
   const renderTasks = () => {
     if (tasks.length) return <TaskListContent list={tasks} coinPosition={coinPosition} />
-    return isLoading ? <Spin animating inside /> : <NoTasks hasFailed={hasFailed} />
+    return isLoading ? <Spin animating inside /> : <NoTasks hasFailed={hasFailed} onRetry={retry} />
   }
   return (
     <SlideIn x={-100} style={styles.card}>

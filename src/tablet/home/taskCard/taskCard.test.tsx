@@ -42,6 +42,17 @@ const press = async (name: string) => {
   await wait(20)
 }
 
+test('the button to try again stays under the finger while the app itself asks who is learning', async () => {
+  answerWith({ '/s/user': { isLost: true } })
+  tokenModel.sync({ access_token: 'a', refresh_token: 'r', expires_in: 0 })
+  render(<TaskCard />)
+  await act(() => userModel.getUserInfo().catch(() => {}) as Promise<void>)
+  const button = screen.getByRole('button', { name: '刷新重试' })
+  act(() => void userModel.getUserInfo())
+  expect(button.isConnected).toBe(true)
+  await wait()
+})
+
 test('the card tells of a failure and tries again, keeps its rows through later ones, and greets a visitor', async () => {
   const tasks = { body: { result: [record(TaskId.DeviceCheck), record(TaskId.Practice)] } }
   answerWith({ '/s/user': { body: { id: 1 } }, [list]: [{ status: 500, body: {} }, tasks, { isLost: true }] })
