@@ -4,8 +4,6 @@ import type { TextKey } from '@/i18n'
 
 export type ProfileFields = Required<EditableProfile>
 
-export const noFields: ProfileFields = { nickname: '', localNickname: '', birthday: '', gender: 0 }
-
 /** Chinese names are short. */
 const longestLocalNickname = 4
 
@@ -34,10 +32,9 @@ export const getProfileError = (fields: ProfileFields, order: ProfileCheck[]): T
 /** The school writes "0000-00-00" for a birthday that it does not know. */
 const toKnown = (birthday = '') => (birthday === '0000-00-00' ? '' : birthday)
 
-/** What is still empty takes the profile's own value. */
-export const fillFields = (fields: ProfileFields, profile: Partial<UserProfile>): ProfileFields => ({
-  nickname: fields.nickname || profile.nickname || '',
-  localNickname: fields.localNickname || profile.localNickname || '',
-  birthday: fields.birthday || toKnown(profile.birthday),
-  gender: fields.gender || profile.gender || 0,
+export const toFields = ({ nickname, localNickname, birthday, gender }: Partial<UserProfile>): ProfileFields => ({
+  nickname: nickname || '',
+  localNickname: localNickname || '',
+  birthday: toKnown(birthday),
+  gender: gender || 0,
 })

@@ -1,19 +1,19 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { UserProfile } from '@/core/models/userModel'
 import { getBirthdayData, getFirstBirthday } from '@/core/utils'
 import { useTexts } from '@/i18n'
 import { FormSelect } from '../formSelect'
 import { Picker } from '../picker'
-import { fillFields, noFields, type ProfileFields } from './fields'
+import { type ProfileFields, toFields } from './fields'
 
 export * from './fields'
 
-/** The fields of a form about the learner, filled with what the school knows already. */
+/** The fields of a form about the learner: what was typed or cleared, over what the school knows and may tell again at any time. */
 export const useProfileFields = (profile: Partial<UserProfile>) => {
-  const [fields, setFields] = useState(noFields)
-  useEffect(() => setFields((last) => fillFields(last, profile)), [profile])
-  const set = (changes: Partial<ProfileFields>) => setFields((last) => ({ ...last, ...changes }))
+  const [typed, setTyped] = useState<Partial<ProfileFields>>({})
+  const fields = { ...toFields(profile), ...typed }
+  const set = (changes: Partial<ProfileFields>) => setTyped((last) => ({ ...last, ...changes }))
   return { fields, set }
 }
 
