@@ -12,7 +12,7 @@ import { icons } from '../../components/icon'
 import { Picture } from '../../components/picture'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
-import { creationCommentModel, creationCommentTeacherModel, loadWork, type PaintingComment } from './creationModels'
+import { creationCommentModel, creationCommentTeacherModel, type PaintingComment } from './creationModels'
 import { PaintingReview } from './PaintingReview'
 import { getReasonLines, isAnswered } from './reviewRules'
 import { VoicePill } from './VoicePill'
@@ -114,9 +114,15 @@ export const TeacherComment = ({ setResubmit }: { setResubmit(flag: boolean): vo
   const askToResubmit = async () => {
     deviceBus.emit('EVENT_CREATION_SUBMIT', true)
     // The page may have been open since yesterday. Where nobody can look, handing in looks again.
-    if (comment.roomId) await loadWork(comment.roomId).catch(() => {})
+    if (comment.roomId) await creationCommentModel.getComment(comment.roomId).catch(() => {})
     deviceBus.emit('EVENT_CREATION_SUBMIT', false)
-    if (!isHere.current || isAnswered(creationCommentModel.get(), comment)) return
+    if (!isHere.current) return
+    const found = creationCommentModel.get()
+    if (isAnswered(found, comment)) {
+      // The answer stands under their name.
+      if (found.teacherId) creationCommentTeacherModel.getCommentTeacherInfo(found.teacherId)
+      return
+    }
     Alert.show({
       content: t('course:resubmitTips'),
       buttons: [{ text: t('course:resubmitCancel') }, { text: t('course:resubmitConfirm'), onPress: () => setResubmit(true) }],
