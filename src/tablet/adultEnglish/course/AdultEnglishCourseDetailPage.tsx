@@ -14,6 +14,7 @@ import { userCourseModel } from '@/core/models/userCourseModel'
 import { useAsyncLoad } from '@/core/useFetch'
 import { getWholeUrl } from '@/core/utils'
 import { formatField, useTexts } from '@/i18n'
+import { useIsHere } from '@/platform/useIsHere'
 import { Alert } from '../../components/alert'
 import { CoverSpin } from '../../components/coverSpin'
 import { DropdownSelect } from '../../components/dropdownSelect'
@@ -63,10 +64,12 @@ const AdultEnglishCourseDetailPage = ({ courseId: firstId, seriesId, roomType = 
   const isEnrolled = userCourseListModel.use((courses) => courses.some(({ id, enabled }) => id === courseId && enabled))
   const appointments = appointmentModel.use()
 
+  const isHere = useIsHere()
   const load = useAsyncLoad([isLoggedIn], async () => {
     if (!firstId) return
     await courseModel.getCourse(firstId)
-    if (!isLoggedIn) return
+    // The past classes may be another page's by now.
+    if (!isLoggedIn || !isHere.current) return
     await Promise.all([
       courseListModel.getCourseList(),
       userCourseModel.course(firstId),
