@@ -61,6 +61,7 @@ export const sendReport = async (name: string, report: Report) => {
 export const sendLateReports = async () => {
   const learner = userModel.get().id
   if (!learner) return
-  const ids = await storage.getIdsForKey(STORAGE_PROGRESS_REPORT)
+  // A device that refuses to keep anything has nothing that waits.
+  const ids = await storage.getIdsForKey(STORAGE_PROGRESS_REPORT).catch(() => [])
   for (const id of ids) if (id.startsWith(toId(learner, ''))) send(learner, id).catch(() => {})
 }
