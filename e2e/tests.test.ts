@@ -119,6 +119,7 @@ test('an exam with questions that nobody can answer, and a part without any, end
   })
   const { page, errors, close } = await openTest('courseId=4&lessonId=1410&testType=2')
   await openPart(page, '词汇')
+  await page.getByRole('tab').first().waitFor()
   expect(await page.getByRole('tab').count()).toBe(1)
   await choose(page, 'flower')
   await press(page, '提交')
