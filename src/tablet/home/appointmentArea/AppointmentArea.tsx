@@ -11,6 +11,7 @@ import { campListWithSpellingModel } from '../../camps/campListWithSpellingModel
 import { lessonPlansModel, recommendPlansModel } from '../../camps/plansModels'
 import { useOwnReadingCourse } from '../../camps/readingCourse'
 import { readingTimelinesModel } from '../../camps/readingTimelinesModel'
+import { useTodayPlans } from '../../camps/useTodayPlans'
 import { fullCard } from '../../components/classCard'
 import { Spin } from '../../components/page'
 import { SlideIn } from '../../components/slideIn'
@@ -22,10 +23,16 @@ import { AppointmentEmptyCard, AppointmentEmptyType } from './AppointmentEmptyCa
 /** The booked classes, and for each camp the class that is booked or else recommended today. */
 const useClasses = () => {
   const appointments = filterCommonAppointments(appointmentModel.use()) ?? []
-  const nextReading = useNextClass(({ seriesId }) => seriesId === CourseSeriesId.Reading, recommendPlansModel.use())
-  const timeline = readingTimelinesModel.useTimeline(useOwnReadingCourse()?.id)
+  const courseId = useOwnReadingCourse()?.id
+  const nextReading = useNextClass(
+    ({ seriesId }) => seriesId === CourseSeriesId.Reading,
+    useTodayPlans(recommendPlansModel, courseId),
+  )
+  const timeline = readingTimelinesModel.useTimeline(courseId)
   const reading = useRecommendLesson(nextReading, timeline)
-  const nextSpelling = useNextClass(({ seriesId }) => seriesId === CourseSeriesId.DailySpelling, lessonPlansModel.use())
+  const campId = campListWithSpellingModel.use((camp) => camp.id)
+  const spellingPlans = useTodayPlans(lessonPlansModel, campId)
+  const nextSpelling = useNextClass(({ seriesId }) => seriesId === CourseSeriesId.DailySpelling, spellingPlans)
   const spelling = useSpellingRecommendLesson(nextSpelling)
   return {
     booked: appointments.filter(({ appId }) => appId !== AppId.Reading),

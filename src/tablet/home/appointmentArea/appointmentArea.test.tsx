@@ -3,6 +3,7 @@ import { tokenModel } from '@/core/account/tokenModel'
 import { CourseSeriesId } from '@/core/constants/courses'
 import { AppId } from '@/core/constants/subjects'
 import { appointmentModel } from '@/core/models/appointmentModel'
+import { courseListModel } from '@/core/models/courseListModel'
 import { enterClassRetryModel } from '@/core/models/enterClassRetryModel'
 import { membershipsModel } from '@/core/models/membershipsModel'
 import { userModel } from '@/core/models/userModel'
@@ -158,4 +159,13 @@ test('a recommended camp class is booked at the door, after one question a day',
   expect(countAnew(path)).toBe(1)
   expect(enterClassRetryModel.get()).toEqual({ visible: true, appointmentId: Reading })
   await storage.remove(STORAGE_CONFIRM_ENTER_CLASSROOM)
+})
+
+test('when the classes that the school has named are over, the daily reading stays with the next ones', async () => {
+  const courses = { body: [{ id: 302, seriesId: Reading, level: 1 }] }
+  const plans = [-8000, 3000].map((from) => ({ body: plan(from) }))
+  await open({ replies: { '/courses': courses, '/s/receptions/v2/plans': plans } })
+  expect(screen.queryByText(readingCamp)).toBeNull()
+  await act(async () => void (await courseListModel.getCourseList()))
+  expect(await screen.findByText(readingCamp)).not.toBeNull()
 })
