@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { CourseSeriesId } from '../../src/core/constants/courses'
 import { isFinishedLesson } from '../../src/core/constants/lessons'
+import { AppId } from '../../src/core/constants/subjectIds'
 import { bookClass } from '../core/classes'
 import { minute, toTime } from '../core/clock'
 import type { OwnCourse } from '../core/records'
@@ -83,5 +84,7 @@ export const camps = new Hono<SignedIn>()
     const lesson = toCampLesson(own.course, next)
     const schedule = planClass(lesson, { id: newId(), roomId: newId(), beginAt: getNextStart(c), room: rooms.nine })
     schedules.push(schedule)
-    return c.json({ id: bookClass(c.var.school, c.var.learner, schedule) })
+    const { expiredAt, trialExpiredAt, status } = c.var.learner.memberships[AppId.Reading] ?? {}
+    const isIncluded = status === 0 && Math.max(expiredAt ?? 0, trialExpiredAt ?? 0) > c.var.school.clock.now()
+    return c.json({ id: bookClass(c.var.school, c.var.learner, schedule, { isIncluded }) })
   })
