@@ -41,7 +41,7 @@ const cancel = (c: Context<SignedIn>) => {
 
 /** A class that nobody from this school had booked yet is planned with its first learner. */
 const findSchedule = ({ schedules, clock, newId }: School, scheduleId: number) => {
-  const planned = schedules.find(({ id }) => id === scheduleId)
+  const planned = schedules.find(({ id, beginAt }) => id === scheduleId && beginAt > clock.now())
   if (planned) return planned
   const lessonId = Math.floor(scheduleId / 10_000)
   const lesson = findAnyLesson(lessonId)
