@@ -193,7 +193,7 @@ const elenasThings: Belongings = (now) => ({
   consumptions: takeClasses(now, [6202, 6201, ...range(6021, 6029).reverse()]),
   packages: sell(now, [
     { name: ['60次学习包', '60 Lessons'], from: -80, to: 285, count: 60, used: 11 },
-    { name: ['体验课', 'Trial Lessons'], from: -90, to: 30, count: 2 },
+    { name: ['体验课', 'Trial Lessons'], from: -90, to: 275, count: 2 },
   ]),
 })
 
@@ -209,8 +209,12 @@ const elenasCourses = [
     advancedTwo,
     [
       learn(6201, Done, { roomId: 820_001 }),
+      learn(6203, LessonStatus.Booked),
       learn(6205, Done, practised(59, { listening: 70, grammar: 45, vocabulary: 62, reading: 59 })),
+      learn(6206, LessonStatus.Booked),
       learn(6207, LessonStatus.Booked),
+      learn(6208, LessonStatus.Booked),
+      learn(6209, LessonStatus.Booked),
       learn(6210, Done, practised(60, { listening: 70, grammar: 46, vocabulary: 64, reading: 60 })),
     ],
     true,
