@@ -1,22 +1,20 @@
 import { mean, meanBy, pick } from 'es-toolkit'
 import { type Context, Hono } from 'hono'
 import { ExerciseType } from '../../src/core/constants/classroom'
-import { CourseSeriesId } from '../../src/core/constants/courses'
 import { LessonStatus } from '../../src/core/constants/lessons'
-import { AppId } from '../../src/core/constants/subjectIds'
 import { TaskId } from '../../src/core/constants/taskIds'
 import { TestCategoryType, UPGRADE_STATUS_DONE, UPGRADE_TEST_PASS_SCORE } from '../../src/core/constants/tests'
 import type { CourseChapter } from '../../src/core/models/courseModel'
 import type { StudentTask } from '../../src/core/models/studentTasks'
 import type { TestInfo, TestSubmission } from '../../src/core/models/testModel'
 import type { LessonProgress, TestSummary } from '../../src/core/models/userLessonModel'
+import { moveUp } from '../core/levels'
 import type { Learner, OwnCourse, ScoredAnswers } from '../core/records'
 import { done, readBody, refuse } from '../core/replies'
 import type { Open, SignedIn } from '../core/school'
 import { advanceTasks } from '../core/tasks'
 import { practices, previews } from '../demo/classTasks'
-import { own } from '../demo/courseBuilder'
-import { courses, listOffers } from '../demo/courses'
+import { courses } from '../demo/courses'
 import { getCourseReview, getCourseTests, getUnitTests } from '../demo/english/tests'
 import { getHomework } from '../demo/homework/tasks'
 import { findLessonTests, findUnitReview, withExercises } from '../demo/subjectTests'
@@ -109,24 +107,6 @@ const saveLessonTest = (isPreview: boolean) => async (c: Asked) => {
   payTasks(learner, summary, isAbout, isPreview ? previews : practices)
   if (!isPreview) payTasks(learner, summary, isAbout, [TaskId.UniteTest])
   return done(c)
-}
-
-/** The next level becomes the one that is studied; there may be none. */
-const moveUp = (learner: Learner, { course }: OwnCourse) => {
-  const { profile, courses: owned } = learner
-  const isNext = ({ seriesId, level, published }: (typeof courses)[number]) =>
-    published && seriesId === course.seriesId && level === course.level + 1
-  const next = listOffers(learner).find(isNext)
-  if (!next) return
-  for (const other of owned) if (other.course.seriesId === course.seriesId) other.active = false
-  const { business: _, isForAdults: __, ...nextCourse } = next
-  const found = owned.find((other) => other.course.id === next.id)
-  if (found) Object.assign(found, { active: true, enabled: true })
-  else owned.push(own(nextCourse, [], true))
-  const isReading = course.seriesId === CourseSeriesId.Reading
-  const appId = isReading ? AppId.Reading : AppId.English
-  if (!isReading) profile.level = next.level
-  profile.userApps[appId] = { vip: 0, ...profile.userApps[appId], level: next.level }
 }
 
 const summarizeCourse = ({ course, answers }: OwnCourse) => {

@@ -2,7 +2,7 @@ import { partition, sortBy, uniqBy } from 'es-toolkit'
 import { CourseSeriesId } from '../../src/core/constants/courses'
 import { isFinishedLesson, LessonStatus, WORKS_STATUS } from '../../src/core/constants/lessons'
 import { AppId } from '../../src/core/constants/subjectIds'
-import { ArtTaskId, TaskStatus } from '../../src/core/constants/taskIds'
+import { ArtTaskId, TaskId, TaskStatus } from '../../src/core/constants/taskIds'
 import { TestStatus } from '../../src/core/constants/tests'
 import { writeReport } from '../demo/adultEnglish'
 import { hang, usualReview } from '../demo/art/works'
@@ -15,6 +15,7 @@ import { setTasks, toCourse } from '../demo/tasks'
 import { bookClass, chooseRoom, findProgress, markLesson, overlaps } from './classes'
 import { day, eveningIn, hour, minute } from './clock'
 import { spendCredit } from './credits'
+import { moveUp } from './levels'
 import type { Appointment, Learner, OwnCourse, Schedule, SetTask } from './records'
 import type { School } from './school'
 import { advanceTasks, giveTasks } from './tasks'
@@ -23,9 +24,11 @@ import { advanceTasks, giveTasks } from './tasks'
 
 /** Asks for nothing that the learner has done already. */
 const askFor = (school: School, learner: Learner, when: 'before' | 'after', schedule: Schedule) => {
-  const { preTestProgress, testProgress } = findProgress(learner, schedule) ?? {}
+  const { preTestProgress, reviewTestProgress, testProgress } = findProgress(learner, schedule) ?? {}
   const isDone = (taskId: number) =>
-    (previews.includes(taskId) && preTestProgress === 100) || (practices.includes(taskId) && testProgress === 100)
+    (taskId === TaskId.UniteReview && reviewTestProgress === 100) ||
+    (previews.includes(taskId) && preTestProgress === 100) ||
+    ([...practices, TaskId.UniteTest].includes(taskId) && testProgress === 100)
   giveTasks(
     school,
     learner,
@@ -48,6 +51,9 @@ const endClass = (school: School, learner: Learner, { id, schedule, isAttended, 
   learner.tasks = learner.tasks.filter((task) => task.status === TaskStatus.Done || !isFor(task))
   if (isAbsent) return markLesson(learner, schedule, LessonStatus.None)
   markLesson(learner, schedule, LessonStatus.Done, { roomId, roomTypeId: roomTypeV2.id })
+  // Grown-ups have no test at the end of a level.
+  const studied = learner.courses.find(({ course }) => course.id === schedule.course.id)
+  if (!learner.profile.appVersion && studied && !findNextLesson(studied)) moveUp(learner, studied)
   askFor(school, learner, 'after', schedule)
   learner.diamonds += diamondsPerClass
   learner.diamondsInRooms[roomId] = diamondsPerClass

@@ -3,7 +3,7 @@ import { AppId } from '../../src/core/constants/subjectIds'
 import { ArtTaskId, MathK12TaskId, SpeculativeTaskId, SpeechTaskId, TaskId } from '../../src/core/constants/taskIds'
 import type { Schedule } from '../core/records'
 import { findAdultLesson } from './adultEnglish'
-import { findLessonTests } from './subjectTests'
+import { findLessonTests, findUnitReview } from './subjectTests'
 import { setTasks, toCourse } from './tasks'
 
 // What the school asks for around a class, and what it pays.
@@ -15,7 +15,8 @@ export const practices: number[] = [TaskId.Practice, MathK12TaskId.Practice, Spe
 export const attendances: number[] = [TaskId.HaveClassOnTime, ArtTaskId.HaveClassOnTime, MathK12TaskId.HaveClassOnTime]
 
 type Paid = [taskId: number, coins: number]
-const paid: Partial<Record<AppId, { before?: Paid[]; after: Paid[] }>> = {
+type AroundClass = { before?: Paid[]; after: Paid[] }
+const paid: Partial<Record<AppId, AroundClass>> = {
   [AppId.English]: {
     before: [
       [TaskId.HaveClassOnTime, 20],
@@ -40,12 +41,17 @@ const paid: Partial<Record<AppId, { before?: Paid[]; after: Paid[] }>> = {
   },
 }
 /** A lesson that repeats its unit ends with an exam. */
-const exam: Paid[] = [
-  [TaskId.UniteReview, 20],
-  [TaskId.UniteTest, 40],
-]
+const exam: AroundClass = {
+  before: [
+    [TaskId.HaveClassOnTime, 20],
+    [TaskId.Preview, 10],
+    [TaskId.UniteReview, 20],
+  ],
+  after: [[TaskId.UniteTest, 40]],
+}
 
 const isThere = (lessonId: number, taskId: number) => {
+  if (taskId === TaskId.UniteReview) return findUnitReview(lessonId).tests.length > 0
   if (!previews.includes(taskId) && !practices.includes(taskId)) return true
   const { tests, testv2 = [] } = findLessonTests(lessonId, previews.includes(taskId))
   return tests.length + testv2.length > 0
@@ -55,7 +61,7 @@ const isThere = (lessonId: number, taskId: number) => {
 export const setClassTasks = (when: 'before' | 'after', schedule: Schedule) => {
   const { appId, course, lesson, lessonDetail, roomId, beginAt, endAt } = schedule
   if (findAdultLesson(lesson.id)) return []
-  const asked = when === 'after' && appId === AppId.English && lessonDetail.review ? exam : (paid[appId]?.[when] ?? [])
+  const asked = (appId === AppId.English && lessonDetail.review ? exam : paid[appId])?.[when] ?? []
   // Only a task leads into the starter course.
   const route = course.seriesId === CourseSeriesId.Enlighten ? { route: 'StarterCoursePage' } : {}
   const about = { ...toCourse(course), lessonId: lesson.id, lessonName: lesson.name, roomId, beginAt, endAt }
