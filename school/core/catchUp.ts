@@ -114,7 +114,7 @@ const toSubject = ({ schedule }: Appointment) => schedule.businessEntityId
 
 /**
  * Readers and grown-ups choose their classes themselves. For the others there is always one of each subject they study: the
- * first within the hour, the next tomorrow evening.
+ * very first within the hour, the next tomorrow evening.
  */
 const bookNext = (school: School, learner: Learner) => {
   const now = school.clock.now()
@@ -123,7 +123,8 @@ const bookNext = (school: School, learner: Learner) => {
     const next = own.active && !camps.includes(own.course.seriesId) && findNextLesson(own)
     if (!next || learner.appointments.some((booked) => toSubject(booked) === next.course.subject.businessEntityId)) continue
     const { isNew, ...lesson } = next
-    const from = isNew ? Math.ceil(now / (5 * minute)) * 5 * minute + 15 * minute : eveningIn(1, now)
+    const isFirst = isNew && !learner.pastClasses.some(({ appId }) => appId === next.course.subject.appId)
+    const from = isFirst ? Math.ceil(now / (5 * minute)) * 5 * minute + 15 * minute : eveningIn(1, now)
     const plan = { id: school.newId(), roomId: school.newId(), beginAt: findFreeTime(learner, from), room: chooseRoom(lesson) }
     bookClass(school, learner, planClass(lesson, plan), { isIncluded: true })
   }

@@ -19,7 +19,9 @@ export const moveUp = (learner: Learner, { course, active }: OwnCourse) => {
   if (found) Object.assign(found, { active: true, enabled: true })
   // Classes are booked for the first active course that has lessons left.
   else owned.splice(owned.findIndex((other) => other.course.id === course.id) + 1, 0, own(nextCourse, [], true))
+  // The other series have levels of their own.
   const isReading = course.seriesId === CourseSeriesId.Reading
+  if (!isReading && course.seriesId !== CourseSeriesId.Base) return
   const appId = isReading ? AppId.Reading : AppId.English
   if (!isReading) profile.level = next.level
   profile.userApps[appId] = { vip: 0, ...profile.userApps[appId], level: next.level }
