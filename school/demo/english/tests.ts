@@ -1,3 +1,4 @@
+import { CourseSeriesId } from '../../../src/core/constants/courses'
 import { TestCategoryType, TestComboType } from '../../../src/core/constants/tests'
 import type { Course, LessonSummary } from '../../../src/core/models/courseModel'
 import type { TestCombo, TestInfo } from '../../../src/core/models/testModel'
@@ -60,6 +61,16 @@ const getStory = (lesson: LessonSummary, key: Topic, story: string, tests: Quest
   }
 }
 
+const getCourseLessons = ({ chapters }: Course) => chapters.flatMap(({ lessons }) => lessons)
+const isForBeginners = (lesson?: LessonSummary) =>
+  englishCourses
+    .filter(({ seriesId }) => seriesId === CourseSeriesId.Starter)
+    .flatMap(getCourseLessons)
+    .some(({ id }) => id === lesson?.id)
+/** Beginners can't read yet: they hear, and say it themselves. */
+const suits = (lesson: LessonSummary | undefined, { category }: Combo) =>
+  category === Listening || category === Pronunciation || !isForBeginners(lesson)
+
 /** After a lesson. */
 const practise = (lesson: LessonSummary): Combo[] => {
   const key = findTopic(lesson)
@@ -83,7 +94,10 @@ const practise = (lesson: LessonSummary): Combo[] => {
     free(Pronunciation, ask.pronunciation(topic, lesson.logoUri)),
     writing && { ...writing, type: TestComboType.WritingCombo, category: Writing },
   ]
-  return combos.filter((combo) => !!combo).filter(({ type, tests }) => type === TestComboType.WritingCombo || tests.length)
+  return combos
+    .filter((combo) => !!combo)
+    .filter((combo) => suits(lesson, combo))
+    .filter(({ type, tests }) => type === TestComboType.WritingCombo || tests.length)
 }
 
 /** Before a lesson: its words with their pictures, and its sentences to read in one go. */
@@ -132,7 +146,7 @@ const examine = (lessons: LessonSummary[], isLevel = false): Combo[] => {
     collect(Grammar, (topic) => ask.grammar(topic)[0]),
     reading,
     collect(Pronunciation, (topic) => ask.pronunciation(topic)[0]),
-  ].filter(({ tests }) => tests.length)
+  ].filter((combo) => combo.tests.length && suits(lessons[0], combo))
 }
 
 /** Ids follow from the lesson's, so that saved answers find their questions. */
@@ -180,6 +194,5 @@ export const getUnitReview = (lessonId: number) =>
   toInfo(lessonId * 10 + 2, findLesson(lessonId) ?? nothing, examine(findChapter(lessonId)?.lessons ?? []), extras)
 export const getUnitTests = (chapterId: number) => toInfo(chapterId, nothing, [])
 
-const getCourseLessons = ({ chapters }: Course) => chapters.flatMap(({ lessons }) => lessons)
 export const getCourseTests = (course: Course) => toInfo(course.id * 10, course, examine(getCourseLessons(course), true))
 export const getCourseReview = (course: Course) => toInfo(course.id * 10 + 2, course, examine(getCourseLessons(course), true))
