@@ -5,7 +5,7 @@ import { fillGaps } from './fillGaps'
 import { type ApiFailure, ApiShowType, createService, type HttpRequest } from './service'
 
 export * from './exceptions'
-export { createOnceOnly } from './onceOnly'
+export { createOnceOnly, lookTwice } from './onceOnly'
 export { ApiFailure, type ApiPayload, type ApiResult, ApiShowType, isUnanswered } from './service'
 
 /** What lies above and is handed down: whose token to send, who hears how it was received, how to show a failure. */

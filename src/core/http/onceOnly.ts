@@ -1,7 +1,17 @@
-import type { ApiFailure } from './service'
+import { type ApiFailure, abortedMessage } from './service'
 
 /** The school may have done what it was asked, although nobody has heard of it. */
 const isInDoubt = ({ httpStatus = 500 }: Partial<ApiFailure>) => httpStatus >= 500
+
+/**
+ * For a look at what the school has, before something is handed in: one answer that got lost is no reason to stop. When the learner
+ * has left meanwhile, nobody looks again, since it would be the next one.
+ */
+export const lookTwice = <T>(look: () => Promise<T>) =>
+  look().catch((failure: Partial<ApiFailure>) => {
+    if (failure.message === abortedMessage) throw failure
+    return look()
+  })
 
 /** Lets a doubt outlive the app. `load` resolves with the time of the first attempt, for as long as that is of interest. */
 type Memory = { load(): Promise<number | undefined>; keep(since: number): Promise<void>; forget(): void }

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
-import { tokenModel } from '@/core/account/tokenModel'
+import { learnerLeft, tokenModel } from '@/core/account/tokenModel'
 import { AppId } from '@/core/constants/subjects'
 import { TestStatus, TestType } from '@/core/constants/tests'
 import { classroomModel } from '@/core/models/classroomModel'
@@ -145,6 +145,16 @@ test('what the school has taken is not handed in again when its answer was lost'
   await wait(600)
   expect(homework.current.test.id).toBe(12)
   expect(count(`${path}/tests`)).toBe(1)
+})
+
+test('a homework is not handed in for whoever signs in while the school is asked what it has', async () => {
+  const { listSent } = openSchool()
+  const homework = openWith([])
+  await act(async () => {
+    homework.current.submit()
+    learnerLeft.emit()
+  })
+  expect(listSent()).toEqual([])
 })
 
 test('a recording that was not handed in waits for whoever made it, until the teacher has had the last word', async () => {

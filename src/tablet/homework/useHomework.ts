@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react'
 import { AppId } from '@/core/constants/subjects'
 import { TestStatus, type TestType } from '@/core/constants/tests'
 import { unsentWork } from '@/core/files/unsentWork'
-import { createOnceOnly } from '@/core/http'
+import { createOnceOnly, lookTwice } from '@/core/http'
 import { appIdModel } from '@/core/models/appIdModel'
 import { useClassStart } from '@/core/models/classroomModel'
 import { userModel } from '@/core/models/userModel'
@@ -107,7 +107,7 @@ export const useHomework = ({ tests, records, room, place, testType, appId }: Ho
     const hasArrived = (known?: HomeworkRecord) =>
       // A quick teacher may have read it by now.
       !!known && known.status !== TestStatus.Resubmit && hasAnswers(known, given)
-    const known = await getRecord().catch(getRecord)
+    const known = await lookTwice(getRecord)
     if (!isEmptyObject(given) && hasArrived(known)) return { record: known, isTaken: true }
     if (known && isAnswered(known, latest.current)) return { record: known, isTaken: false }
 

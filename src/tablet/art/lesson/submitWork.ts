@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit'
 import { RESOURCE_URL } from '@/core/config'
 import { WORKS_STATUS } from '@/core/constants/lessons'
 import { unsentWork } from '@/core/files/unsentWork'
-import { createOnceOnly } from '@/core/http'
+import { createOnceOnly, lookTwice } from '@/core/http'
 import { uploadFileModel } from '@/core/models/uploadFileModel'
 import { userModel } from '@/core/models/userModel'
 import { sharedAudioPlayer } from '@/core/sound/sharedAudioPlayer'
@@ -73,8 +73,7 @@ export const createSubmitting = (seen: Partial<PaintingComment>) => {
       paintingIntroDuration: paintingIntro ? await measure(paintingIntro) : 0,
       painting: painting && (await store(painting, 'images')),
     }
-    const find = () => creationCommentModel.findWork(given.roomId)
-    const { response: found } = await find().catch(find)
+    const { response: found } = await lookTwice(() => creationCommentModel.findWork(given.roomId))
     // Another child may have taken the tablet meanwhile: the work is not theirs.
     if (userModel.get().id !== id || isAnswered(found, last)) return false
     let isThere = found.status !== undefined
@@ -82,7 +81,7 @@ export const createSubmitting = (seen: Partial<PaintingComment>) => {
     await once(
       () => (isThere ? creationCommentModel.updateComment(submission) : creationCommentModel.submitComment(submission)),
       async () => {
-        const { response: found } = await find()
+        const { response: found } = await creationCommentModel.findWork(submission.roomId)
         isThere = found.status !== undefined
         return hasArrived(found, submission)
       },

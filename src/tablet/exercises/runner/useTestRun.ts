@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { TestCategoryType, type TestType } from '@/core/constants/tests'
 import { eventEmitter } from '@/core/events'
+import { lookTwice } from '@/core/http'
 import { useClassStart } from '@/core/models/classroomModel'
 import type { Answer, TestCombo, TestInfo } from '@/core/models/testModel'
 import { testSummaryModel } from '@/core/models/testSummaryModel'
@@ -87,8 +88,7 @@ export const useTestRun = ({ testType, testInfo, isReviewTest, courseId, lessonI
   /** What the school has of a text by now. A teacher may have answered to it, so it stays. */
   const findText = async (done: TestCombo) => {
     if (!isWriting(done)) return
-    const look = async () => testKinds[testType].getRecords?.(place)
-    const records = (await look().catch(look)) ?? []
+    const records = (await lookTwice(async () => testKinds[testType].getRecords?.(place))) ?? []
     testSummaryModel.setRecords(test, records)
     return getSavedAnswers(findRecord(records, done.id))[done.id]?.result
   }
