@@ -24,10 +24,8 @@ import { AppointmentEmptyCard, AppointmentEmptyType } from './AppointmentEmptyCa
 const useClasses = () => {
   const appointments = filterCommonAppointments(appointmentModel.use()) ?? []
   const courseId = useOwnReadingCourse()?.id
-  const nextReading = useNextClass(
-    ({ seriesId }) => seriesId === CourseSeriesId.Reading,
-    useTodayPlans(recommendPlansModel, courseId),
-  )
+  const readingPlans = useTodayPlans(recommendPlansModel, courseId)
+  const nextReading = useNextClass(({ seriesId }) => seriesId === CourseSeriesId.Reading, readingPlans)
   const timeline = readingTimelinesModel.useTimeline(courseId)
   const reading = useRecommendLesson(nextReading, timeline)
   const campId = campListWithSpellingModel.use((camp) => camp.id)
@@ -38,15 +36,15 @@ const useClasses = () => {
     booked: appointments.filter(({ appId }) => appId !== AppId.Reading),
     reading: reading?.lesson && reading,
     spelling: spelling?.lesson && spelling,
+    campId,
   }
 }
 
-/** What comes next: the learner's booked class and today's camps. It shows what others load. */
+/** What comes next: the learner's booked class and today's camps. It shows what others load, and asks only for what comes after that. */
 export const AppointmentArea = ({ animating = true }) => {
   const isLoggedIn = useIsLoggedIn()
-  const { booked, reading, spelling } = useClasses()
+  const { booked, reading, spelling, campId } = useClasses()
   const { isLoading, hasFailed } = useFirstLoad(appointmentModel.getAppointment)
-  const campId = campListWithSpellingModel.use((camp) => camp.id)
   const [next] = booked
   const sizes = getEachAppointmentCardSize({
     hasNormalAppointments: !!next,
