@@ -51,6 +51,12 @@ const hasClass = (c: Asked, own: OwnCourse) => {
   return todays.some(({ course }) => course.id === own.course.id)
 }
 
+/** Members need no credits. */
+const isMember = ({ var: { learner, school } }: Asked) => {
+  const { expiredAt, trialExpiredAt, status } = learner.memberships[AppId.Reading] ?? {}
+  return status === 0 && Math.max(expiredAt ?? 0, trialExpiredAt ?? 0) > school.clock.now()
+}
+
 /** The picture books of the reading camp and the words of the spelling camp: what comes next, and how far the learner is. */
 export const camps = new Hono<SignedIn>()
   .get('/s/camps/my', (c) => c.json({ result: c.var.learner.camps }))
@@ -84,7 +90,5 @@ export const camps = new Hono<SignedIn>()
     const lesson = toCampLesson(own.course, next)
     const schedule = planClass(lesson, { id: newId(), roomId: newId(), beginAt: getNextStart(c), room: rooms.nine })
     schedules.push(schedule)
-    const { expiredAt, trialExpiredAt, status } = c.var.learner.memberships[AppId.Reading] ?? {}
-    const isIncluded = status === 0 && Math.max(expiredAt ?? 0, trialExpiredAt ?? 0) > c.var.school.clock.now()
-    return c.json({ id: bookClass(c.var.school, c.var.learner, schedule, { isIncluded }) })
+    return c.json({ id: bookClass(c.var.school, c.var.learner, schedule, { isIncluded: isMember(c) }) })
   })

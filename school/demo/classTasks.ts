@@ -16,14 +16,12 @@ export const attendances: number[] = [TaskId.HaveClassOnTime, ArtTaskId.HaveClas
 
 type Paid = [taskId: number, coins: number]
 type AroundClass = { before?: Paid[]; after: Paid[] }
+const beforeEnglish: Paid[] = [
+  [TaskId.HaveClassOnTime, 20],
+  [TaskId.Preview, 10],
+]
 const paid: Partial<Record<AppId, AroundClass>> = {
-  [AppId.English]: {
-    before: [
-      [TaskId.HaveClassOnTime, 20],
-      [TaskId.Preview, 10],
-    ],
-    after: [[TaskId.Practice, 20]],
-  },
+  [AppId.English]: { before: beforeEnglish, after: [[TaskId.Practice, 20]] },
   [AppId.Art]: { before: [[ArtTaskId.HaveClassOnTime, 20]], after: [[ArtTaskId.Submit, 20]] },
   [AppId.Math]: {
     before: [
@@ -41,14 +39,7 @@ const paid: Partial<Record<AppId, AroundClass>> = {
   },
 }
 /** A lesson that repeats its unit ends with an exam. */
-const exam: AroundClass = {
-  before: [
-    [TaskId.HaveClassOnTime, 20],
-    [TaskId.Preview, 10],
-    [TaskId.UniteReview, 20],
-  ],
-  after: [[TaskId.UniteTest, 40]],
-}
+const exam: AroundClass = { before: [...beforeEnglish, [TaskId.UniteReview, 20]], after: [[TaskId.UniteTest, 40]] }
 
 const isThere = (lessonId: number, taskId: number) => {
   if (taskId === TaskId.UniteReview) return findUnitReview(lessonId).tests.length > 0

@@ -62,14 +62,10 @@ const getStory = (lesson: LessonSummary, key: Topic, story: string, tests: Quest
 }
 
 const getCourseLessons = ({ chapters }: Course) => chapters.flatMap(({ lessons }) => lessons)
-const isForBeginners = (lesson?: LessonSummary) =>
-  englishCourses
-    .filter(({ seriesId }) => seriesId === CourseSeriesId.Starter)
-    .flatMap(getCourseLessons)
-    .some(({ id }) => id === lesson?.id)
+const starterLessons = englishCourses.filter(({ seriesId }) => seriesId === CourseSeriesId.Starter).flatMap(getCourseLessons)
 /** Beginners can't read yet: they hear, and say it themselves. */
 const suits = (lesson: LessonSummary | undefined, { category }: Combo) =>
-  category === Listening || category === Pronunciation || !isForBeginners(lesson)
+  category === Listening || category === Pronunciation || !starterLessons.some(({ id }) => id === lesson?.id)
 
 /** After a lesson. */
 const practise = (lesson: LessonSummary): Combo[] => {
