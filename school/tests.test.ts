@@ -5,7 +5,7 @@ beforeEach(() => jest.spyOn(console, 'log').mockImplementation())
 
 const findFiles = (value: unknown): string[] =>
   Object.entries((value ?? {}) as object).flatMap(([key, inner]) =>
-    typeof inner === 'string' ? (/Uri$/.test(key) ? [inner] : []) : findFiles(inner),
+    typeof inner === 'string' ? (/(Uri|workBook|lectureNote)$/.test(key) ? [inner] : []) : findFiles(inner),
   )
 
 test('every file that a test names is there', async () => {
@@ -22,7 +22,7 @@ test('every file that a test names is there', async () => {
       return ask('GET', pathname, { query: filterBy ? { filterBy } : {} })
     }),
   )
-  const files = [...new Set(sets.flatMap(({ body }) => findFiles(body.tests)))]
+  const files = [...new Set(sets.flatMap(({ body }) => findFiles(body)))]
   expect(files.length).toBeGreaterThan(80)
   const replies = await Promise.all(files.map(async (file) => [file, (await ask('GET', file)).status]))
   expect(replies.filter(([, status]) => status !== 200)).toEqual([])

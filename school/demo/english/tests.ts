@@ -63,9 +63,10 @@ const getStory = (lesson: LessonSummary, key: Topic, story: string, tests: Quest
 
 const getCourseLessons = ({ chapters }: Course) => chapters.flatMap(({ lessons }) => lessons)
 const starterLessons = englishCourses.filter(({ seriesId }) => seriesId === CourseSeriesId.Starter).flatMap(getCourseLessons)
-/** Beginners can't read yet: they hear, and say it themselves. */
+/** They can't read yet: they hear, and say it themselves. */
+const isForBeginners = (lesson?: LessonSummary) => starterLessons.some(({ id }) => id === lesson?.id)
 const suits = (lesson: LessonSummary | undefined, { category }: Combo) =>
-  category === Listening || category === Pronunciation || !starterLessons.some(({ id }) => id === lesson?.id)
+  category === Listening || category === Pronunciation || !isForBeginners(lesson)
 
 /** After a lesson. */
 const practise = (lesson: LessonSummary): Combo[] => {
@@ -182,7 +183,7 @@ export const getLessonTests = (lessonId: number, isPreview: boolean): TestInfo =
     return toInfo(lessonId * 10 + 1, lesson, preview(lesson), { ...extras, lectureNote: notes, lectureNoteEn: notes })
   }
   const book = `/app/workbooks/${lessonId}`
-  const papers = { ...extras, workBook: book, workBookEn: book }
+  const papers = isForBeginners(lesson) ? extras : { ...extras, workBook: book, workBookEn: book }
   return toInfo(lessonId * 10, lesson, lesson.review ? examine(findChapter(lessonId)!.lessons) : practise(lesson), papers)
 }
 /** The same questions as in the exam, to practise with. */
