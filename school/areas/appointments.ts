@@ -16,7 +16,8 @@ const seats = 4
 export const countSeats = ({ accounts, clock }: School, { id, lesson }: { id: number; lesson: { id: number } }) => {
   const booked = accounts.flatMap(({ learners }) => learners.flatMap(({ appointments }) => appointments))
   const taken = listClassTimes(lesson.id, clock.now()).find((time) => time.id === id)?.taken ?? 0
-  return seats - taken - booked.filter(({ schedule }) => schedule.id === id).length
+  // The hours of a month have the numbers of the last one's.
+  return seats - taken - booked.filter(({ schedule }) => schedule.id === id && schedule.beginAt > clock.now()).length
 }
 
 const book = (c: Context<SignedIn>, schedule: Schedule) => {
