@@ -76,6 +76,22 @@ test('whoever did not come has missed the class, is asked for nothing, and gets 
   expect(await listTasks()).toEqual([[6, 5, 2], []])
 })
 
+test('whoever has moved up has classes of the next level, and of phonics in turn', async () => {
+  const { ask, signIn } = createVisitor()
+  const mango = { mobile: '8613800000021' }
+  await signIn(mango)
+  await ask('POST', '/s/user/upgrade', { body: { courseId: 4 } })
+  const booked: number[] = []
+  for (const days of [3, 5, 7, 9]) {
+    await ask('POST', '/test/clock', { body: { shift: days * 24 * hour } })
+    await signIn(mango)
+    const query = '{ incomingAppointments { course { id } } }'
+    const { data } = (await ask('GET', '/s/graphql', { query: { query } })).body
+    booked.push(...data.incomingAppointments.map(({ course }: { course: { id: number } }) => course.id))
+  }
+  expect(booked).toEqual([5, 15, 5, 15])
+})
+
 test('the starter course is entered by the task of whichever lesson is next', async () => {
   const { read, attend, pass, listClasses } = await enter({ mobile: '8613800000011' })
   const listDoors = async () => {

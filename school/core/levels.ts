@@ -23,7 +23,7 @@ export const moveUp = (learner: Learner, finished: OwnCourse) => {
   const { business: _, isForAdults: __, ...nextCourse } = next
   const found = owned.find((other) => other.course.id === next.id)
   if (found) Object.assign(found, { active: true, enabled: true })
-  // Classes are booked for the first active course that has lessons left.
+  // It takes the place of the last one, before what is learned beside it.
   else owned.splice(owned.indexOf(finished) + 1, 0, own(nextCourse, [], true))
   const appId = subjects[seriesId]
   if (appId === undefined) return
