@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { learnerLeft } from '@/core/account/tokenModel'
+import { learnerLeft, tokenModel } from '@/core/account/tokenModel'
 import type { RequestAction } from '@/core/model/createModel'
 import { userModel } from '@/core/models/userModel'
 
@@ -15,7 +15,8 @@ export const useFirstLoad = (list: List) => {
   const [loadedFor, setLoadedFor] = useState<number>()
   const [hasMissed, setHasMissed] = useState(false)
   useEffect(() => list.succeeded.on(() => setLoadedFor(userModel.get().id)), [list])
-  useEffect(() => userModel.getUserInfo.failed.on(() => setHasMissed(true)), [])
+  // The last question about whoever has left fails for nobody.
+  useEffect(() => userModel.getUserInfo.failed.on(() => setHasMissed(tokenModel.isLogin())), [])
   useEffect(() => learnerLeft.on(() => setHasMissed(false)), [])
 
   const own = list.useMeta()

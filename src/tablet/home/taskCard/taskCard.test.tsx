@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
-import { tokenModel } from '@/core/account/tokenModel'
+import { learnerLeft, tokenModel } from '@/core/account/tokenModel'
 import { AppId } from '@/core/constants/subjects'
 import { ActionType, TaskId, TaskStatus } from '@/core/constants/tasks'
 import { deviceBus, TaskEventType } from '@/core/events'
@@ -50,6 +50,26 @@ test('the button to try again stays under the finger while the app itself asks w
   const button = screen.getByRole('button', { name: '刷新重试' })
   act(() => void userModel.getUserInfo())
   expect(button.isConnected).toBe(true)
+  await wait()
+})
+
+test('whoever signs in next does not hear that nobody knew the one before', async () => {
+  answerWith({ '/s/user': { isLost: true } })
+  const ask = () => act(() => userModel.getUserInfo().catch(() => {}) as Promise<void>)
+  const login = { access_token: 'a', refresh_token: 'r', expires_in: 0 }
+  tokenModel.sync(login)
+  render(<TaskCard />)
+  await ask()
+  act(() => {
+    tokenModel.clear()
+    learnerLeft.emit()
+  })
+  await ask()
+  act(() => {
+    tokenModel.sync(login)
+    userModel.getUserInfo()
+  })
+  expect(screen.queryByRole('button', { name: '刷新重试' })).toBeNull()
   await wait()
 })
 
