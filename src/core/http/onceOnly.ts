@@ -4,8 +4,8 @@ import { type ApiFailure, abortedMessage } from './service'
 const isInDoubt = ({ httpStatus = 500 }: Partial<ApiFailure>) => httpStatus >= 500
 
 /**
- * For a look at what the school has, before something is handed in: one answer that got lost is no reason to stop. When the learner
- * has left meanwhile, nobody looks again, since it would be the next one.
+ * For a look at what the school has, before something is handed in: one answer that got lost is no reason to stop. What was taken
+ * back, since the learner has left, is not asked again: it would be the next one who asks.
  */
 export const lookTwice = <T>(look: () => Promise<T>) =>
   look().catch((failure: Partial<ApiFailure>) => {
