@@ -14,7 +14,7 @@ const AdultEnglishChooseTimePage = ({ courseId = 0, lessonId = 0 }: { courseId?:
   const { date = '' } = days
   const ask = async () => date && scheduleModel.getSchedules(lessonId, date)
   const load = useAsyncLoad([lessonId, date], ask)
-  useAskAnew(load.ready ? ask : load.onRetryFetch)
+  useAskAnew(ask, load)
   const schedules = scheduleModel.useSchedules(lessonId, date)
   return (
     <BookingPane

@@ -19,7 +19,7 @@ export const TutorTimePage = ({ courseId, lessonId, teacherId, days }: TutorTime
   const ask = () =>
     Promise.all([teacherSlotsModel.fetchTeacherSlots(teacherId, lessonId), teacherModel.fetchTeacherInfo(teacherId)])
   const load = useAsyncLoad([teacherId, lessonId], ask)
-  useAskAnew(load.ready ? ask : load.onRetryFetch)
+  useAskAnew(ask, load)
   const slots = teacherSlotsModel.useSlots(teacherId)
   const tutor = teacherModel.useTeacher(teacherId)
   const businessEntityId = BUSINESS_ENTITY_IDS.z_arvo
