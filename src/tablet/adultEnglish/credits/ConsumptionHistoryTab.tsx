@@ -62,7 +62,7 @@ export const ConsumptionHistoryTab = () => {
     if (changes) onRetryFetch()
   }, [changes, onRetryFetch])
 
-  if (netError) return <NetworkErrorPage isAdultStyle navFixed onFetchData={onRetryFetch} />
+  if (netError && !items.length) return <NetworkErrorPage isAdultStyle navFixed onFetchData={onRetryFetch} />
   if (ready && !items.length) return <EmptyPage isAdultStyle emptyTitle={t('credit:noHistory')} />
   // A list that begins empty may miss that its first page already ends in view.
   if (!items.length) return <Spin animating inside type="system" />
@@ -78,7 +78,7 @@ export const ConsumptionHistoryTab = () => {
           onEndReachedThreshold={0.1}
           onEndReached={loadMore}
           renderItem={({ item }) => <ConsumptionItem consumption={item} />}
-          ListFooterComponent={hasMoreFailed ? <RetryLine onRetry={loadMore} /> : null}
+          ListFooterComponent={netError || hasMoreFailed ? <RetryLine onRetry={netError ? onRetryFetch : loadMore} /> : null}
         />
       </FadingEdges>
       <Spin animating={loading || isLoadingMore} type="system" />

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { groupStatusProductList } from '@/core/models/credits'
 import { useAsyncLoad } from '@/core/useFetch'
@@ -16,13 +16,17 @@ import { useBookingChanges } from './useBookingChanges'
 export const ProductDetailsTab = () => {
   const t = useTexts()
   const changes = useBookingChanges()
-  const { loading, ready, netError, onRetryFetch } = useAsyncLoad([changes], () => productListModel.getProductList())
+  const { ready, netError, onRetryFetch } = useAsyncLoad([changes], () => productListModel.getProductList())
   const products = productListModel.use((page) => page.result) ?? []
   const [showsEnded, setShowsEnded] = useState(false)
   const { normalShowData, hiddenData } = groupStatusProductList(products)
 
-  if (netError) return <NetworkErrorPage isAdultStyle navFixed onFetchData={onRetryFetch} />
-  if (!ready || loading) return <Spin animating inside type="system" />
+  /** What is on screen stays until the new has come, and when none does. */
+  const isThere = useRef(false)
+  isThere.current ||= ready
+
+  if (!isThere.current && netError) return <NetworkErrorPage isAdultStyle navFixed onFetchData={onRetryFetch} />
+  if (!isThere.current) return <Spin animating inside type="system" />
   if (!products.length) return <EmptyPage isAdultStyle emptyTitle={t('credit:noDetails')} />
 
   const hasValid = normalShowData.length > 0
