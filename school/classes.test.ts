@@ -76,20 +76,35 @@ test('whoever did not come has missed the class, is asked for nothing, and gets 
   expect(await listTasks()).toEqual([[6, 5, 2], []])
 })
 
-test('whoever has moved up has classes of the next level, and of phonics in turn', async () => {
+const year = new Date().getFullYear()
+test.each([
+  [
+    'of the next level, and of phonics in turn, after a move up',
+    '8613800000021',
+    'user/upgrade',
+    { courseId: 4 },
+    [5, 15, 5, 15],
+  ],
+  [
+    'of the starter series alone for beginners who cannot read yet',
+    '8613800000014',
+    'surveysAdvanced',
+    { appId: 0, answer2: 1, birthday: `${year - 5}-01-05` },
+    [350, 350, 350, 350],
+  ],
+])('there are classes %s', async (_, mobile, path, body, courses) => {
   const { ask, signIn } = createVisitor()
-  const mango = { mobile: '8613800000021' }
-  await signIn(mango)
-  await ask('POST', '/s/user/upgrade', { body: { courseId: 4 } })
+  await signIn({ mobile })
+  await ask('POST', `/s/${path}`, { body })
   const booked: number[] = []
   for (const days of [3, 5, 7, 9]) {
     await ask('POST', '/test/clock', { body: { shift: days * 24 * hour } })
-    await signIn(mango)
+    await signIn({ mobile })
     const query = '{ incomingAppointments { course { id } } }'
     const { data } = (await ask('GET', '/s/graphql', { query: { query } })).body
     booked.push(...data.incomingAppointments.map(({ course }: { course: { id: number } }) => course.id))
   }
-  expect(booked).toEqual([5, 15, 5, 15])
+  expect(booked).toEqual(courses)
 })
 
 test('the starter course is entered by the task of whichever lesson is next', async () => {

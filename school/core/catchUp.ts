@@ -114,13 +114,14 @@ const toSubject = ({ schedule }: Appointment) => schedule.businessEntityId
 
 /**
  * Readers and grown-ups choose their classes themselves. For the others there is always one of each subject they study: the
- * very first within the hour, the next tomorrow evening. Two courses of a subject take turns.
+ * very first within the hour, the next tomorrow evening. Two courses of a subject take turns, once the starter series is over.
  */
 const bookNext = (school: School, learner: Learner) => {
   const now = school.clock.now()
   if (!learner.profile.appVersion) return
   const getLastClass = ({ course }: OwnCourse) => learner.pastClasses.find((past) => past.course.id === course.id)?.beginAt ?? 0
-  for (const own of sortBy(learner.courses, [getLastClass])) {
+  const isAfterStarter = ({ course }: OwnCourse) => course.seriesId !== CourseSeriesId.Starter
+  for (const own of sortBy(learner.courses, [isAfterStarter, getLastClass])) {
     const next = own.active && !camps.includes(own.course.seriesId) && findNextLesson(own)
     if (!next || learner.appointments.some((booked) => toSubject(booked) === next.course.subject.businessEntityId)) continue
     const { isNew, ...lesson } = next
