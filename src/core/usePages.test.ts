@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react'
-import { usePages } from './usePages'
+import { type LoadedPage, usePages } from './usePages'
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation())
 
@@ -25,11 +25,19 @@ test('pages follow one another, one at a time; one that fails is asked for again
   expect(asked).toEqual([1, 2, 2, 3])
 })
 
-test('a list that begins anew takes no page from before', async () => {
-  const answers: ((page: { items: string[]; isLast: boolean }) => void)[] = []
-  const { result } = renderHook(() => usePages<string>(() => new Promise((resolve) => answers.push(resolve))))
+test('a list that begins anew takes no page from before, nor waits for one', async () => {
+  const answers: ((page?: LoadedPage<string>) => void)[] = []
+  const load = () =>
+    new Promise<LoadedPage<string>>((resolve, reject) =>
+      answers.push((page) => (page ? resolve(page) : reject(new Error('no line')))),
+    )
+  const { result } = renderHook(() => usePages(load))
   await act(async () => result.current.onRetryFetch())
   await act(async () => answers[1]?.({ items: ['new'], isLast: false }))
   await act(async () => answers[0]?.({ items: ['old'], isLast: true }))
   expect(result.current).toMatchObject({ items: ['new'], isLast: false, ready: true })
+  await act(async () => result.current.loadMore())
+  await act(async () => result.current.onRetryFetch())
+  await act(async () => answers[3]?.())
+  expect(result.current).toMatchObject({ items: ['new'], netError: true, isLoadingMore: false })
 })

@@ -37,6 +37,7 @@ export const usePages = <T>(loadPage: (page: number) => Promise<LoadedPage<T>>) 
   const { start, loadMore } = useRef({
     start: () => {
       Object.assign(place, { list: place.list + 1, page: 0, isLast: false })
+      setMore((last) => ({ ...last, isLoading: false }))
       void run(() => load(1), { loading: true })
     },
     loadMore: () => {

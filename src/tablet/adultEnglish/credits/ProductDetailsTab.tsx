@@ -4,7 +4,7 @@ import { groupStatusProductList } from '@/core/models/credits'
 import { useAsyncLoad } from '@/core/useFetch'
 import { useTexts } from '@/i18n'
 import { FadingEdges } from '@/platform/fadingEdges'
-import { EmptyPage, NetworkErrorPage, Spin } from '../../components/page'
+import { EmptyPage, NetworkErrorPage, RetryLine, Spin } from '../../components/page'
 import { Text } from '../../components/text'
 import { size, theme } from '../../components/theme'
 import { Touchable } from '../../components/touchable'
@@ -16,7 +16,7 @@ import { useBookingChanges } from './useBookingChanges'
 export const ProductDetailsTab = () => {
   const t = useTexts()
   const changes = useBookingChanges()
-  const { ready, netError, onRetryFetch } = useAsyncLoad([changes], () => productListModel.getProductList())
+  const { ready, loading, netError, onRetryFetch } = useAsyncLoad([changes], () => productListModel.getProductList())
   const products = productListModel.use((page) => page.result) ?? []
   const [showsEnded, setShowsEnded] = useState(false)
   const { normalShowData, hiddenData } = groupStatusProductList(products)
@@ -48,6 +48,7 @@ export const ProductDetailsTab = () => {
         )}
         {showsEnded && hasValid && <Text style={styles.heading}>{t('credit:expiredClass')}</Text>}
         {showsEnded && hiddenData.map((item) => <ProductItem key={item.id} data={item} />)}
+        {netError && !loading && <RetryLine onRetry={onRetryFetch} />}
       </ScrollView>
     </FadingEdges>
   )
