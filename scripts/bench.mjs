@@ -25,24 +25,31 @@ const browser = await chromium.launch({ executablePath })
 process.on('exit', () => schools.map((school) => school.kill()))
 const [home, blank] = [await openSchool('dist', 4701), await openSchool(blankFolder, 4702)]
 
-/** A tablet that loads everything anew each time, and notes when the element that `ready` names shows. */
+/**
+ * A tablet that loads everything anew each time, and notes when the element that `ready` names shows. What the last load is still busy
+ * with does not count, and nothing else runs in the page meanwhile.
+ */
 const openTablet = async (address, ready, locale) => {
   const context = await browser.newContext({ viewport: { width: 1112, height: 834 }, locale })
   const page = await context.newPage()
   const devTools = await context.newCDPSession(page)
   await devTools.send('Network.enable')
   await page.addInitScript((testId) => {
-    const look = () => {
-      if (document.querySelector(`[data-testid="${testId}"]`)) globalThis.readyAt = performance.now()
-      else requestAnimationFrame(look)
-    }
-    requestAnimationFrame(look)
+    globalThis.readyAt = new Promise((resolve) => {
+      const look = () => {
+        if (document.querySelector(`[data-testid="${testId}"]`)) resolve(performance.now())
+        else requestAnimationFrame(look)
+      }
+      requestAnimationFrame(look)
+    })
   }, ready)
   await page.goto(address)
   const load = async () => {
+    await page.waitForTimeout(1500)
     await devTools.send('Network.clearBrowserCache')
-    await page.reload()
-    return (await page.waitForFunction(() => globalThis.readyAt)).jsonValue()
+    await page.reload({ waitUntil: 'commit' })
+    const { result } = await devTools.send('Runtime.evaluate', { expression: 'readyAt', awaitPromise: true, returnByValue: true })
+    return result.value
   }
   return { page, devTools, load }
 }
@@ -149,12 +156,21 @@ await child.page.keyboard.press('Escape')
 const openBook = async (name) => {
   await press(name)
   await child.page.waitForTimeout(3000)
-  const pressedAt = Date.now()
+  const time = child.page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        let hasBegun = false
+        const look = (pressedAt) => {
+          const isLoading = !!document.querySelector('[data-testid="book-loading"]')
+          hasBegun ||= isLoading
+          if (hasBegun && !isLoading) resolve(performance.now() - pressedAt)
+          else requestAnimationFrame(() => look(pressedAt))
+        }
+        addEventListener('click', ({ timeStamp }) => look(timeStamp), { capture: true, once: true })
+      }),
+  )
   await press(name)
-  const curtain = child.page.getByTestId('book-loading')
-  await curtain.waitFor()
-  await curtain.waitFor({ state: 'detached' })
-  const time = Date.now() - pressedAt
+  await time
   await press('关闭')
   await child.page.waitForTimeout(1000)
   return time
@@ -163,7 +179,7 @@ await press('绘本馆')
 await becomeTablet({ rate: 4, line: { latency: 150, downloadThroughput: 500_000, uploadThroughput: 500_000 } })
 const books = []
 for (const name of ['Tuki Hides', 'Jump, Pip!', 'Hello, Moon!']) books.push(await openBook(name))
-report('A new book on a slow tablet and a slow line', `${getMiddle(books)} ms`, 'aim 1500 ms')
+report('A new book on a slow tablet and a slow line', `${Math.round(getMiddle(books))} ms`, 'aim 1500 ms')
 await becomeTablet(fast)
 await child.page.keyboard.press('Escape')
 
