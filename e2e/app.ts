@@ -164,11 +164,12 @@ export const newTablet = async ({ learner, path = '/', prepare, room, ...options
   }
   if (learner) await leaveSignedIn(page, school.address, learner)
   await page.goto(school.address + path)
-  const close = () => {
+  const close = async () => {
     openTablets.delete(page)
-    return context.close()
+    await context.close()
+    expect(errors).toEqual([])
   }
-  return { page, errors, close }
+  return { page, close }
 }
 
 /** A widget on the workbench. */

@@ -12,7 +12,7 @@ const open = (name: string, params: object = {}) =>
 const touch = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().dispatchEvent('click')
 
 test('a learner goes through the units of a level and chooses another; a new learner is asked for the survey first', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: open('ArtCoursePage') })
+  const { page, close } = await newTablet({ learner: 'Caicai', path: open('ArtCoursePage') })
   await page.getByText('大象穿新衣').waitFor()
   await takePicture(page, 'art-course')
   await page.getByRole('tab', { name: '体验' }).click()
@@ -25,7 +25,6 @@ test('a learner goes through the units of a level and chooses another; a new lea
   await page.getByRole('tab', { name: 'L1' }).click()
   await page.getByText('认识8位艺术大师').first().click()
   await page.getByRole('button', { name: 'Level 1' }).waitFor()
-  expect(errors).toEqual([])
   await close()
 
   // To be asked for the survey, nobody needs the courses.
@@ -41,7 +40,7 @@ test('a learner goes through the units of a level and chooses another; a new lea
 
 test('a lesson shows its materials, and how the painting is made', async () => {
   const lesson = open('LessonDetailPage', { lessonId: 2309, seriesId: 17, levelColor: '#74D6BA' })
-  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: lesson })
+  const { page, close } = await newTablet({ learner: 'Caicai', path: lesson })
   await page.getByText('水彩笔').waitFor()
   await takePicture(page, 'art-materials')
   await press(page, '彩色铅笔')
@@ -57,7 +56,6 @@ test('a lesson shows its materials, and how the painting is made', async () => {
   await page.getByRole('button', { name: /^画眼睛/ }).click()
   await page.getByRole('heading', { name: /^画眼睛/ }).waitFor()
   await takePicture(page, 'art-step-videos')
-  expect(errors).toEqual([])
   await close()
 })
 
@@ -66,7 +64,7 @@ const countSent = async (path: string) =>
   (await listRequests()).filter((request) => request.method === 'POST' && request.path === path).length
 
 test('a work is photographed, cut and spoken about, waits behind another tab, arrives once though the answer is lost, and is sent again', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: open('CommentsPage') })
+  const { page, close } = await newTablet({ learner: 'Caicai', path: open('CommentsPage') })
   await page.getByRole('button', { name: '提交作品' }).first().click()
   await page.getByText('作品上传').waitFor()
   const chooser = page.waitForEvent('filechooser')
@@ -122,13 +120,12 @@ test('a work is photographed, cut and spoken about, waits behind another tab, ar
   expect(await countSent('/upload')).toBe(3)
   await page.goBack()
   await page.getByRole('button', { name: '等待点评' }).first().waitFor()
-  expect(errors).toEqual([])
   await close()
 })
 
 test('a returned work says what is to be mended, and can be sent again', async () => {
   const lesson = open('LessonDetailPage', { lessonId: 2326, seriesId: 17, defaultTabKey: 2 })
-  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: lesson })
+  const { page, close } = await newTablet({ learner: 'Caicai', path: lesson })
   await page.getByText('2.提交的作品不完整，老师看不到全部画面。').waitFor()
   await takePicture(page, 'art-returned')
   await press(page, '重新提交作品')
@@ -138,13 +135,12 @@ test('a returned work says what is to be mended, and can be sent again', async (
   await page.getByText('提交成功').waitFor()
   expect(await countSent('/s/progress/paintings/rooms/822426')).toBe(1)
   expect(await countSent('/upload')).toBe(0)
-  expect(errors).toEqual([])
   await close()
 })
 
 test('a review is heard, and counts as read once it shows', async () => {
   const lesson = open('LessonDetailPage', { lessonId: 2309, seriesId: 17 })
-  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: lesson })
+  const { page, close } = await newTablet({ learner: 'Caicai', path: lesson })
   await page.getByText('水彩笔').waitFor()
   const read = '/s/progress/paintings/room/822409/read'
   expect(await countSent(read)).toBe(0)
@@ -157,12 +153,11 @@ test('a review is heard, and counts as read once it shows', async () => {
   await page.keyboard.press('Escape')
   await page.getByText('参考图片').waitFor({ state: 'detached' })
   expect(await countSent(read)).toBe(1)
-  expect(errors).toEqual([])
   await close()
 })
 
 test('a frame is hung around a painting, and still there after a reload; the map leads back to a painting', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: open('GalleryPage') })
+  const { page, close } = await newTablet({ learner: 'Caicai', path: open('GalleryPage') })
   await touch(page, /^(白天|夜晚)$/)
   await takePicture(page, 'art-gallery')
   await touch(page, '美术馆')
@@ -190,12 +185,11 @@ test('a frame is hung around a painting, and still there after a reload; the map
     return places.some(({ left, right }) => Math.abs(left + right - innerWidth) < 8)
   }, '我和我的恐龙')
   await takePicture(page, 'art-wall-dinosaur')
-  expect(errors).toEqual([])
   await close()
 })
 
 test('a kind of material opens its theatre once it has been met', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Caicai', path: open('MaterialPage') })
+  const { page, close } = await newTablet({ learner: 'Caicai', path: open('MaterialPage') })
   await touch(page, '旧东西变的朋友')
   await page.getByText('这个剧场还没有装点好哦').waitFor()
   await takePicture(page, 'art-house')
@@ -203,6 +197,5 @@ test('a kind of material opens its theatre once it has been met', async () => {
   await press(page, '下一页')
   await page.getByRole('button', { name: '上一页' }).waitFor()
   await takePicture(page, 'art-theatre')
-  expect(errors).toEqual([])
   await close()
 })

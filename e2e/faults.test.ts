@@ -19,7 +19,7 @@ test('a screen that cannot be drawn offers to try again, and the rest of the app
 })
 
 test('a page that the school has replaced offers the newer one, and makes way for it when its screens are gone', async () => {
-  const { page, errors, close } = await newTablet({ path: '/closed.html' })
+  const { page, close } = await newTablet({ path: '/closed.html' })
   const makeOld = async (route: Route) => {
     const html = await (await route.fetch()).text()
     await route.fulfill({ contentType: 'text/html', body: html.replace(/__common-\w+/, '__common-old') })
@@ -32,7 +32,6 @@ test('a page that the school has replaced offers the newer one, and makes way fo
   await press(page, /刷新重试$/)
   await press(page, '登录')
   await page.getByPlaceholder('请输入手机号').first().waitFor()
-  expect(errors).toEqual([])
   await close()
 })
 
@@ -46,7 +45,7 @@ test('the home comes although half of its code gets lost on the way', async () =
 })
 
 test('screens open although the school says null where it has nothing', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Momo' })
+  const { page, close } = await newTablet({ learner: 'Momo' })
   for (const [screen, path, text] of [
     ['ReachCoursePage?seriesId=23', '/s/progress/courses/193', '学习目标'],
     ['TextbookSeriesPage', '/s/textbooks', '综合英语'],
@@ -56,12 +55,11 @@ test('screens open although the school says null where it has nothing', async ()
     await page.goto(new URL(`/open/${screen}`, page.url()).href)
     await page.getByText(text).first().waitFor()
   }
-  expect(errors).toEqual([])
   await close()
 })
 
 test('a quiz that has been opened needs no line, and pictures that were lost with it come back with it', async () => {
-  const { page, errors, close } = await newTablet({
+  const { page, close } = await newTablet({
     learner: 'Doudou',
     path: '/open/StarterTestPage?courseId=235&lessonId=23502&testType=1',
   })
@@ -91,12 +89,11 @@ test('a quiz that has been opened needs no line, and pictures that were lost wit
   await page.context().setOffline(false)
   await page.waitForTimeout(1000)
   expect([...lost]).toEqual([])
-  expect(errors).toEqual([])
   await close()
 })
 
 test('letters that were lost with the line come back with it', async () => {
-  const { page, errors, close } = await newTablet()
+  const { page, close } = await newTablet()
   await page.route('**/comic-neue*.woff2', (route) => route.abort(), { times: 1 })
   await page.reload()
   await page.waitForFunction(() => [...document.fonts].some(({ status }) => status === 'error'))
@@ -109,6 +106,5 @@ test('letters that were lost with the line come back with it', async () => {
   await page.waitForFunction(() =>
     [...document.fonts].some(({ family, status }) => family.includes('Comic Sans') && status === 'loaded'),
   )
-  expect(errors).toEqual([])
   await close()
 })

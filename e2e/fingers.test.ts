@@ -8,7 +8,7 @@ openApp(undefined, { hasDevices: true })
 beforeEach(() => resetSchool('family'))
 
 test('two fingers enlarge nothing, and a button answers beside a resting palm to one that stays long and slips', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Momo' })
+  const { page, close } = await newTablet({ learner: 'Momo' })
   // A visitor's capsule stands there until the app knows who has come.
   await learner(page).getByText('莫莫').waitFor()
   const [x, y] = await findMiddle(learner(page))
@@ -25,12 +25,11 @@ test('two fingers enlarge nothing, and a button answers beside a resting palm to
   await hand(palm, [x + 20, y + 5])
   await hand()
   await page.getByRole('button', { name: '退出登录' }).waitFor()
-  expect(errors).toEqual([])
   await close()
 })
 
 test('two fingers on two buttons open one screen', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Momo' })
+  const { page, close } = await newTablet({ learner: 'Momo' })
   const tiles = page.getByTestId('tabs').getByRole('button')
   const hand = await createHand(page)
   await hand(await findMiddle(tiles.nth(0)), await findMiddle(tiles.nth(1)))
@@ -39,12 +38,11 @@ test('two fingers on two buttons open one screen', async () => {
   const back = page.getByRole('button', { name: '返回' })
   await back.click()
   await back.waitFor({ state: 'detached' })
-  expect(errors).toEqual([])
   await close()
 })
 
 test('both hands are heard when one taps right after the other has slipped on its button', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Momo', path: '/open/UserCenterPage' })
+  const { page, close } = await newTablet({ learner: 'Momo', path: '/open/UserCenterPage' })
   const shield = page.getByRole('switch', { name: '护眼模式' })
   await shield.waitFor()
   await page.waitForTimeout(500)
@@ -60,13 +58,12 @@ test('both hands are heard when one taps right after the other has slipped on it
   await hand()
   await page.getByRole('alertdialog').waitFor()
   await page.getByTestId('eye-shield').waitFor()
-  expect(errors).toEqual([])
   await close()
 })
 
 test('the second of two quick taps does not close what the first one has opened', async () => {
   const speech = '/open/TestPageV2?courseId=242&lessonId=3105&appId=6&pageColor=%2398D46C'
-  const { page, errors, close } = await newTablet({ learner: 'Tongtong', path: speech })
+  const { page, close } = await newTablet({ learner: 'Tongtong', path: speech })
   const upload = page.getByRole('button', { name: '上传作业' })
   await upload.waitFor()
   const [x, y] = await findMiddle(upload)
@@ -75,7 +72,6 @@ test('the second of two quick taps does not close what the first one has opened'
   await page.touchscreen.tap(x + 5, y + 5)
   await page.waitForTimeout(600)
   expect(await page.getByRole('dialog').count()).toBe(1)
-  expect(errors).toEqual([])
   await close()
 })
 
@@ -85,7 +81,7 @@ const silence = () => {
 }
 test('a finger that sweeps from the word that is waited for has the words read', async () => {
   const path = '/open/PictureBookContentPage?bookId=40001'
-  const { page, errors, close } = await newTablet({ learner: 'Momo', path, prepare: silence })
+  const { page, close } = await newTablet({ learner: 'Momo', path, prepare: silence })
   await page.getByTestId('listening').waitFor()
   const [x, y] = await findMiddle(page.getByRole('button', { name: 'Mum' }))
   const [end] = await findMiddle(page.getByRole('button', { name: 'in.' }))
@@ -95,7 +91,6 @@ test('a finger that sweeps from the word that is waited for has the words read',
   await marked.nth(2).waitFor()
   await hand()
   await marked.first().waitFor({ state: 'detached' })
-  expect(errors).toEqual([])
   await close()
 })
 
@@ -105,7 +100,7 @@ test.each([
   ['to the next page', 'Wenwen', 'ReachBookPage?lessonId=8204&activityId=9003', button('下一页'), button('上一页')],
   ['to the next level', 'Momo', 'LevelListPage?id=4', openTab('L4'), openTab('L5')],
 ])('a calm swipe turns %s', async (_, learner, screen, before, after) => {
-  const { page, errors, close } = await newTablet({ learner, path: `/open/${screen}` })
+  const { page, close } = await newTablet({ learner, path: `/open/${screen}` })
   await before(page).waitFor()
   const hand = await createHand(page)
   // The other hand holds the tablet, with its thumb on the glass.
@@ -117,6 +112,5 @@ test.each([
   }
   await hand()
   await after(page).waitFor()
-  expect(errors).toEqual([])
   await close()
 })

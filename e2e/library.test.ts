@@ -4,7 +4,7 @@ import { press } from './steps'
 openApp(undefined, { hasDevices: true })
 
 test('a child chooses a book, and reads it to its end', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Momo', path: '/open/PictureBookPage' })
+  const { page, close } = await newTablet({ learner: 'Momo', path: '/open/PictureBookPage' })
   await page.getByRole('button', { name: 'Tuki Hides' }).waitFor()
   await takePicture(page, 'library')
   // For members only.
@@ -27,12 +27,11 @@ test('a child chooses a book, and reads it to its end', async () => {
   await press(page, '完成')
   await page.getByRole('button', { name: 'Jump, Pip!' }).waitFor()
   await takePicture(page, 'book-finished')
-  expect(errors).toEqual([])
   await close()
 })
 
 test('songs follow one another', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Momo', path: '/open/StudyResourcePage' })
+  const { page, close } = await newTablet({ learner: 'Momo', path: '/open/StudyResourcePage' })
   await page.getByRole('tab', { name: '卓沃之声' }).click()
   await page.getByRole('button', { name: 'Drip, Drop, Splash' }).waitFor()
   await takePicture(page, 'songs')
@@ -46,7 +45,6 @@ test('songs follow one another', async () => {
     video.currentTime = video.duration - 0.2
   })
   await page.locator('video[src*="winking_star"]').waitFor()
-  expect(errors).toEqual([])
   await close()
 })
 

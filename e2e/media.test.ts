@@ -4,7 +4,7 @@ openApp()
 beforeEach(() => resetSchool('family'))
 
 test('a playlist plays to its end, faster when told to', async () => {
-  const { page, errors, close } = await newTablet()
+  const { page, close } = await newTablet()
   const exhibit = await openExhibit(page, 'VideoPage with a playlist')
   await exhibit.getByRole('button', { name: 'Playlist' }).click()
   await page.getByText('speed').click()
@@ -16,7 +16,6 @@ test('a playlist plays to its end, faster when told to', async () => {
   expect(await page.getByTestId('finished').textContent()).toMatch(/^count_2.mp4 \d+\/10, count_3.mp4 \d+\/10$/)
   await page.keyboard.press('Escape')
   await player.waitFor({ state: 'detached' })
-  expect(errors).toEqual([])
   await close()
 })
 

@@ -11,7 +11,7 @@ const toLesson = (seriesId: number, courseId: number, lessonId: number) =>
 
 test('a failed load is not taken for a child without a level; the survey finds one, and others can be looked at', async () => {
   await failSchool({ path: '/s/user', status: 500, times: 9 })
-  const { page, errors, close } = await newTablet({ learner: 'Pipi', path: '/open/SpeechCoursePage' })
+  const { page, close } = await newTablet({ learner: 'Pipi', path: '/open/SpeechCoursePage' })
   await page.getByText('主修课').waitFor()
   await failSchool()
   await press(page, '刷新重试')
@@ -35,12 +35,11 @@ test('a failed load is not taken for a child without a level; the survey finds o
   await page.getByText('听得懂，接得上').click()
   await page.getByText('他其实想说什么').waitFor()
   await takePicture(page, 'speech-course')
-  expect(errors).toEqual([])
   await close()
 })
 
 test('a math exercise is done in the classroom, and shows its result from then on', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Youyou', path: '/open/MathCoursePage' })
+  const { page, close } = await newTablet({ learner: 'Youyou', path: '/open/MathCoursePage' })
   await page.getByText('11.几百加几百').waitFor()
   await takePicture(page, 'math-course')
   await press(page, '第2单元测试')
@@ -58,13 +57,12 @@ test('a math exercise is done in the classroom, and shows its result from then o
   await press(page, '100%')
   await press(page, '课前预习')
   await page.getByText('100%').waitFor()
-  expect(errors).toEqual([])
   await close()
 })
 
 test('what a lesson was about waits for its class, as the homework does', async () => {
   await failSchool({ path: '/courses/lessons/3202/homework', status: 500 })
-  const { page, errors, close } = await newTablet({ learner: 'Youyou', path: toLesson(33, 263, 3202) })
+  const { page, close } = await newTablet({ learner: 'Youyou', path: toLesson(33, 263, 3202) })
   await page.getByRole('button', { name: '刷新重试' }).waitFor()
   expect((await listRequests()).map(({ path }) => path)).not.toContain('/s/appointments/history')
   await press(page, '刷新重试')
@@ -79,15 +77,13 @@ test('what a lesson was about waits for its class, as the homework does', async 
   await page.goto(new URL(toLesson(40, 287, 5206), page.url()).href)
   await press(page, '拍案人曰')
   await page.getByText('上完课再来做课后作业噢').waitFor()
-  expect(errors).toEqual([])
   await close()
 })
 
 test('whoever comes for the key points of a lesson has done that task', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Momo', path: `${toLesson(33, 242, 3101)}&fromTask=true` })
+  const { page, close } = await newTablet({ learner: 'Momo', path: `${toLesson(33, 242, 3101)}&fromTask=true` })
   await page.getByRole('heading', { name: '要点回顾' }).waitFor()
   const marked = (await listRequests()).filter(({ path }) => path === '/s/tasks/keyPointReviewed')
   expect(marked).toHaveLength(1)
-  expect(errors).toEqual([])
   await close()
 })

@@ -15,19 +15,18 @@ const pay = async (courseId: number) => {
 }
 
 test('a hand moves the shelf, and the names of the series follow', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Wenwen', path: '/open/TextbookSeriesPage' })
+  const { page, close } = await newTablet({ learner: 'Wenwen', path: '/open/TextbookSeriesPage' })
   const selected = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor()
   // It opens at the first series of which she has a textbook.
   await selected('综合英语')
   await page.waitForFunction(() => document.querySelector('[aria-label="综合英语 L1"]')!.getBoundingClientRect().x < 90)
   await drag(page, page.getByRole('button', { name: '综合英语 L4' }), 500, 0, 100)
   await selected('拼读')
-  expect(errors).toEqual([])
   await close()
 })
 
 test('a locked textbook is paid for with a phone, and opens', async () => {
-  const { page, errors, close } = await newTablet({ learner: 'Wenwen', path: '/open/TextbookSeriesPage' })
+  const { page, close } = await newTablet({ learner: 'Wenwen', path: '/open/TextbookSeriesPage' })
   await page.getByRole('tab', { name: '考试' }).click()
   await press(page, '口语考试')
   await page.getByText('未购买').waitFor()
@@ -44,12 +43,11 @@ test('a locked textbook is paid for with a phone, and opens', async () => {
   await press(page, '一路唱歌')
   await page.getByText('1. Up and Down').waitFor()
   await takePicture(page, 'textbook-songs')
-  expect(errors).toEqual([])
   await close()
 })
 
 test('a film goes on where it was left', async () => {
-  const { page, errors, close } = await newTablet({
+  const { page, close } = await newTablet({
     learner: 'Wenwen',
     path: '/open/TextbookPage?courseId=602&type=6&pageTitle=Films',
   })
@@ -69,7 +67,6 @@ test('a film goes on where it was left', async () => {
   await waitForTime(7)
   await takePicture(page, 'textbook-film')
   await leave()
-  expect(errors).toEqual([])
   expect((await listRequests()).filter(({ path }) => path.endsWith('/video'))).toHaveLength(2)
   await close()
 })
