@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { AppId } from '@/core/constants/subjects'
 import { userModel } from '@/core/models/userModel'
 import { getAge, getPlacementAgeLimits } from '@/core/utils'
-import { useTexts } from '@/i18n'
+import { countryIsCn, useTexts } from '@/i18n'
 import { FormSelect } from '../components/formSelect'
 import { GenderSelect } from '../components/genderSelect'
 import { NicknameInput } from '../components/nicknameInput'
@@ -47,16 +47,17 @@ export const SurveyUserInfoSection = ({ nextHandle, appId, isAdultStyle }: StepP
       onPickerConfirm: ([chosen]) => setGrade(Number(chosen)),
       isAdultStyle,
     })
+  // Families elsewhere have none to give.
+  const hasChineseName = countryIsCn()
   const goOn = () => {
     const error = getProfileError(fields, [
-      'localNickname',
+      ...(hasChineseName ? (['localNickname'] as const) : []),
       'nickname',
       'nicknameLetters',
       'birthday',
       () => grade === undefined && 'survey:gradeToast',
       'gender',
-      'localNicknameLetters',
-      'localNicknameLength',
+      ...(hasChineseName ? (['localNicknameLetters', 'localNicknameLength'] as const) : []),
     ])
     if (error) return Toast.show(t(error))
     nextHandle({ ...fields, age: getAge(birthday), answer1: grade })
@@ -69,13 +70,15 @@ export const SurveyUserInfoSection = ({ nextHandle, appId, isAdultStyle }: StepP
         subtitle={t('placementTest:userInfoSubtitle')}
         isAdultStyle={isAdultStyle}
       />
-      <NicknameInput
-        randomEnable={false}
-        placeholder={t('survey:localNicknamePlaceholder')}
-        value={localNickname}
-        onChange={(text) => set({ localNickname: text })}
-        isAdultStyle={isAdultStyle}
-      />
+      {hasChineseName && (
+        <NicknameInput
+          randomEnable={false}
+          placeholder={t('survey:localNicknamePlaceholder')}
+          value={localNickname}
+          onChange={(text) => set({ localNickname: text })}
+          isAdultStyle={isAdultStyle}
+        />
+      )}
       <NicknameInput value={nickname} gender={gender} onChange={(text) => set({ nickname: text })} isAdultStyle={isAdultStyle} />
       <BirthdaySelect
         value={birthday}
