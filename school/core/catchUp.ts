@@ -11,7 +11,7 @@ import { getReview } from '../demo/homework'
 import { findLesson, planClass, rooms } from '../demo/lessons'
 import { sendOrder } from '../demo/mall'
 import { recallClass } from '../demo/pastClasses'
-import { setTasks, toCourse } from '../demo/tasks'
+import { setLevelTasks, setTasks, toCourse } from '../demo/tasks'
 import { bookClass, chooseRoom, findProgress, markLesson, overlaps } from './classes'
 import { day, eveningIn, hour, minute } from './clock'
 import { spendCredit } from './credits'
@@ -38,6 +38,13 @@ const askFor = (school: School, learner: Learner, when: 'before' | 'after', sche
 
 const diamondsPerClass = 5
 
+/** Children do the test of their level before they move up. Grown-ups have none. */
+const endLevel = (school: School, learner: Learner, own: OwnCourse) => {
+  if (!learner.profile.appVersion) return moveUp(learner, own)
+  if (own.course.seriesId !== CourseSeriesId.Base) return
+  giveTasks(school, learner, setLevelTasks(school.clock.now(), toCourse(own.course)))
+}
+
 const endClass = (school: School, learner: Learner, { id, schedule, isAttended, isIncluded }: Appointment) => {
   const { roomId, roomTypeV2, endAt } = schedule
   // Nobody notes who comes to a class at the school's own place.
@@ -51,10 +58,9 @@ const endClass = (school: School, learner: Learner, { id, schedule, isAttended, 
   learner.tasks = learner.tasks.filter((task) => task.status === TaskStatus.Done || !isFor(task))
   if (isAbsent) return markLesson(learner, schedule, LessonStatus.None)
   markLesson(learner, schedule, LessonStatus.Done, { roomId, roomTypeId: roomTypeV2.id })
-  // Grown-ups have no test at the end of a level.
-  const studied = learner.courses.find(({ course }) => course.id === schedule.course.id)
-  if (!learner.profile.appVersion && studied && !findNextLesson(studied)) moveUp(learner, studied)
   askFor(school, learner, 'after', schedule)
+  const studied = learner.courses.find(({ course }) => course.id === schedule.course.id)
+  if (studied && !findNextLesson(studied)) endLevel(school, learner, studied)
   learner.diamonds += diamondsPerClass
   learner.diamondsInRooms[roomId] = diamondsPerClass
 }

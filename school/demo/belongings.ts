@@ -10,7 +10,7 @@ import { localClasses, pastClasses } from './localClasses'
 import { mallThings } from './mall'
 import { recallClasses, toPastRoom } from './pastClasses'
 import { speechL1 } from './speech'
-import { type Params, recallLesson, setTasks } from './tasks'
+import { type Params, recallLesson, setLevelTasks, setTasks } from './tasks'
 import { speculativeL1 } from './thinking'
 
 // What the demo learners have besides their courses: tasks and coins, memberships and credits, camps.
@@ -78,12 +78,7 @@ export const leosThings: Belongings = (now) => ({
 /** She has had enough lessons for the test of her level. */
 export const cicisThings: Belongings = (now) => {
   const { lessonId: _, lessonName, ...levelFive } = toPast(1508, now)
-  return {
-    tasks: setTasks(now, AppId.English, [
-      [TaskId.UpgradeReview, 40, levelFive],
-      [TaskId.UpgradeTest, 100, levelFive],
-    ]),
-  }
+  return { tasks: setLevelTasks(now, levelFive) }
 }
 
 /** Her reading membership rests; she has nothing to do. */

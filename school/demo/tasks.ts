@@ -1,4 +1,4 @@
-import type { AppId } from '../../src/core/constants/subjectIds'
+import { AppId } from '../../src/core/constants/subjectIds'
 import {
   ArtTaskId,
   MathK12TaskId,
@@ -53,6 +53,13 @@ export const setTasks = (now: number, appId: AppId, tasks: Task[]) =>
       appId,
     }),
   )
+
+/** A level ends with a test, for which one gets ready. */
+export const setLevelTasks = (now: number, level: Params) =>
+  setTasks(now, AppId.English, [
+    [TaskId.UpgradeReview, 40, level],
+    [TaskId.UpgradeTest, 100, level],
+  ])
 
 export const toCourse = ({ id, name, nameEn }: { id: number; name: string; nameEn: string }): Params => ({
   courseId: id,
