@@ -73,7 +73,7 @@ const starter = base(-1, {
 
 export const baseL1 = base(1, {
   Hello: [
-    teach('alphabet', 'The Alphabet Song', { trial: true }),
+    teach('alphabet', 'The ABC Song', { trial: true }),
     lesson('hello', 'Hello, Friends', 'Say hello and say your name.', '学会打招呼，说出自己的名字。'),
     lesson('my_family', 'Mum, Dad and Me', 'Name the people at home.', '说出家里有谁。'),
     teach('at_school', 'My Bag'),
