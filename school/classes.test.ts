@@ -86,23 +86,26 @@ test.each([
     [5, 15, 5, 15],
   ],
   [
-    'of the starter series alone for beginners who cannot read yet',
+    'of the whole starter series first, for beginners who cannot read yet',
     '8613800000014',
     'surveysAdvanced',
     { appId: 0, answer2: 1, birthday: `${year - 5}-01-05` },
-    [350, 350, 350, 350],
+    [350, 350, 350, 350, 350, 350, 351, 351, 351, 1],
   ],
 ])('there are classes %s', async (_, mobile, path, body, courses) => {
   const { ask, signIn } = createVisitor()
   await signIn({ mobile })
   await ask('POST', `/s/${path}`, { body })
   const booked: number[] = []
-  for (const days of [3, 5, 7, 9]) {
-    await ask('POST', '/test/clock', { body: { shift: days * 24 * hour } })
+  for (const index of courses.keys()) {
+    await ask('POST', '/test/clock', { body: { shift: (3 + 2 * index) * 24 * hour } })
     await signIn({ mobile })
-    const query = '{ incomingAppointments { course { id } } }'
+    const query = '{ incomingAppointments { id course { id } } }'
     const { data } = (await ask('GET', '/s/graphql', { query: { query } })).body
-    booked.push(...data.incomingAppointments.map(({ course }: { course: { id: number } }) => course.id))
+    for (const { id, course } of data.incomingAppointments) {
+      booked.push(course.id)
+      await ask('POST', `/s/appointments/${id}/attendance`)
+    }
   }
   expect(booked).toEqual(courses)
 })

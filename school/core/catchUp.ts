@@ -38,10 +38,11 @@ const askFor = (school: School, learner: Learner, when: 'before' | 'after', sche
 
 const diamondsPerClass = 5
 
-/** Children do the test of their level before they move up. Grown-ups have none. */
+/** Children do the test of their level before they move up. Nobody waits for that of beginners, and grown-ups have none. */
 const endLevel = (school: School, learner: Learner, own: OwnCourse) => {
-  if (!learner.profile.appVersion) return moveUp(learner, own)
-  if (own.course.seriesId !== CourseSeriesId.Base) return
+  const { seriesId } = own.course
+  if (!learner.profile.appVersion || seriesId === CourseSeriesId.Starter) return moveUp(learner, own)
+  if (seriesId !== CourseSeriesId.Base) return
   giveTasks(school, learner, setLevelTasks(school.clock.now(), toCourse(own.course)))
 }
 

@@ -12,6 +12,6 @@ export const advanceTasks = ({ tasks }: Learner, isAsked: (task: SetTask) => boo
     task.progress = Math.max(task.progress, progress)
     if (task.progress < 100) continue
     task.status = TaskStatus.Done
-    task.bonus = Math.round((task.task.maxBonus * score) / 100)
+    task.bonus = Math.max(task.task.minBonus, Math.round((task.task.maxBonus * score) / 100))
   }
 }
