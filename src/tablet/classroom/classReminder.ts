@@ -13,9 +13,10 @@ import { i18n } from '@/i18n'
 import { Alert, type AlertReturn } from '../components/alert'
 import { VideoPage } from '../components/videoPage'
 import { checkDevicePerformance } from '../oldTablets'
-import { enterClassroom, getAppointmentOptions, tellTooEarly } from './enterClassroom'
+import { enterClassroom, getAppointmentOptions } from './enterClassroom'
 import { drawOffsets, isDue, isNear, planReminders } from './reminderTimes'
 import { scheduleActiveModel } from './scheduleActiveModel'
+import { takeBackTooEarly, tellTooEarly } from './tooEarly'
 
 /** After so many fetches that brought nothing the next planned time is waited for. */
 const maxFetches = 3
@@ -63,6 +64,7 @@ export const createClassReminder = (isTestOnTop: () => boolean) => {
   }
 
   const remind = (appointment: IncomingAppointment) => {
+    takeBackTooEarly()
     const text = i18n.t(appointment.beginAt < getNow() ? 'home:classHasBegun' : 'home:classWillBegin')
     const dialog = Alert.show({
       content: isTestOnTop() ? `${text}\n${i18n.t('home:testWillLose')}` : text,

@@ -1,5 +1,4 @@
 import { CLASSROOM_REFRESH_TOKEN_REMAIN_SECONDS, tokenModel } from '@/core/account/tokenModel'
-import { ATTEND_APPOINTMENT_SECONDS } from '@/core/constants/classClock'
 import {
   ClassroomEnv,
   ClassroomMode,
@@ -20,6 +19,7 @@ import { Alert, AlertType } from '../components/alert'
 import { CoverSpin } from '../components/coverSpin'
 import { Classroom } from './Classroom'
 import type { ClassroomOptions } from './ClassroomView'
+import { tellTooEarly } from './tooEarly'
 
 /** Most entries are quick. Where the line hangs, the door must not look as if nobody had knocked. */
 const showWaiting = () => {
@@ -88,12 +88,8 @@ export const getAppointmentOptions = ({
   appointmentId: id,
 })
 
-export const tellTooEarly = () => {
-  Alert.show({ content: i18n.t('home:canEnterRoom', { minutes: ATTEND_APPOINTMENT_SECONDS / 60 }) })
-}
-
 /** The door of a booked class: it opens some minutes before the start, and says so to whoever comes earlier. */
-export const canEnterClassroom = (appointment: IncomingAppointment, onTooEarly = tellTooEarly) => {
+export const canEnterClassroom = (appointment: IncomingAppointment, onTooEarly: () => void = tellTooEarly) => {
   if (isAttendAppointment(appointment, userModel.get().timestampDiff, true)) {
     enterClassRetryModel.setVisible({ visible: true, appointmentId: appointment.id })
   } else {

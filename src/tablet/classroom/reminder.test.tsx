@@ -10,6 +10,7 @@ import { answerWith } from '@/testing/school'
 import { OverlayHost } from '../components/overlay'
 import { EnterClassReminder } from './EnterClassReminder'
 import { isDue, planReminders } from './reminderTimes'
+import { tellTooEarly } from './tooEarly'
 
 const english = AppId.English
 const reading = AppId.Reading
@@ -130,6 +131,14 @@ describe('at the home', () => {
     setClasses(150)
     await load()
     expect(isCalling()).toBe(true)
+  })
+
+  test('whoever was too early reads so no longer when the class calls', async () => {
+    const { press, isCalling } = await openHome(700)
+    act(() => tellTooEarly())
+    await pass(170)
+    await press('取消')
+    expect(isCalling()).toBe(false)
   })
 
   test('nobody is called who enters a class, is in one, or left one in the last two minutes', async () => {

@@ -10,7 +10,7 @@ import { userModel } from '@/core/models/userModel'
 import { getStaticUrl, isAttendAppointment } from '@/core/utils'
 import { countryIsOthers, i18n, useTexts } from '@/i18n'
 import { canEnterClassroom } from '../../classroom'
-import { offerLesson } from '../../classroom/offerLesson'
+import { offerLesson } from '../../classroom/tooEarly'
 import { Alert } from '../../components/alert'
 import { Avatar } from '../../components/avatar'
 import {

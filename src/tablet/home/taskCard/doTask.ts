@@ -11,7 +11,7 @@ import type { TaskItem } from '@/core/models/studentTasks'
 import { taskModel } from '@/core/models/taskModel'
 import { formatField } from '@/i18n'
 import { canEnterClassroom, enterExercise, testLoader } from '../../classroom'
-import { offerLesson } from '../../classroom/offerLesson'
+import { offerLesson } from '../../classroom/tooEarly'
 import { VideoPage } from '../../components/videoPage'
 import type { Navigation } from '../../routes'
 
