@@ -39,10 +39,10 @@ const askFor = (school: School, learner: Learner, when: 'before' | 'after', sche
 const diamondsPerClass = 5
 
 /** Children do the test of their level before they move up. Nobody waits for that of beginners, and grown-ups have none. */
-const endLevel = (school: School, learner: Learner, own: OwnCourse) => {
+const endLevel = (school: School, learner: Learner, own: OwnCourse, isRepeated: boolean) => {
   const { seriesId } = own.course
   if (!learner.profile.appVersion || seriesId === CourseSeriesId.Starter) return moveUp(learner, own)
-  if (seriesId !== CourseSeriesId.Base) return
+  if (seriesId !== CourseSeriesId.Base || !own.active || isRepeated) return
   giveTasks(school, learner, setLevelTasks(school.clock.now(), toCourse(own.course)))
 }
 
@@ -58,10 +58,11 @@ const endClass = (school: School, learner: Learner, { id, schedule, isAttended, 
   // It is too late to get ready, or to come.
   learner.tasks = learner.tasks.filter((task) => task.status === TaskStatus.Done || !isFor(task))
   if (isAbsent) return markLesson(learner, schedule, LessonStatus.None)
+  const isRepeated = isFinishedLesson(findProgress(learner, schedule)?.status)
   markLesson(learner, schedule, LessonStatus.Done, { roomId, roomTypeId: roomTypeV2.id })
   askFor(school, learner, 'after', schedule)
   const studied = learner.courses.find(({ course }) => course.id === schedule.course.id)
-  if (studied && !findNextLesson(studied)) endLevel(school, learner, studied)
+  if (studied && !findNextLesson(studied)) endLevel(school, learner, studied, isRepeated)
   learner.diamonds += diamondsPerClass
   learner.diamondsInRooms[roomId] = diamondsPerClass
 }
