@@ -110,18 +110,23 @@ test.each([
   expect(booked).toEqual(courses)
 })
 
-test('after the last class of a level, a child is asked for the test of the level', async () => {
+test('after the last class of a level, a child is asked for the test of the level, until the next one begins', async () => {
   const { ask, signIn } = createVisitor()
+  const listAsked = async () => {
+    const { result } = (await ask('GET', '/s/tasks/studentTasks')).body
+    return result.map(({ taskId }: Task) => taskId).filter((taskId: number) => taskId >= 10 && taskId <= 11)
+  }
   const asked: number[][] = []
   for (const days of [0, 1, 3, 5, 7, 9, 19]) {
     await ask('POST', '/test/clock', { body: { shift: days * 24 * hour } })
     await signIn({ mobile: '8613800000006' })
-    const { result } = (await ask('GET', '/s/tasks/studentTasks')).body
-    asked.push(result.map(({ taskId }: Task) => taskId).filter((taskId: number) => taskId >= 10 && taskId <= 11))
+    asked.push(await listAsked())
     const { data } = (await ask('GET', '/s/graphql', { query: { query: '{ incomingAppointments { id } }' } })).body
     for (const { id } of data.incomingAppointments) await ask('POST', `/s/appointments/${id}/attendance`)
   }
   expect(asked).toEqual([[], [], [], [], [], [10, 11], [10, 11]])
+  await ask('POST', '/s/user/upgrade', { body: { courseId: 5 } })
+  expect(await listAsked()).toEqual([])
 })
 
 test('the starter course is entered by the task of whichever lesson is next', async () => {

@@ -15,10 +15,10 @@ import { setLevelTasks, setTasks, toCourse } from '../demo/tasks'
 import { bookClass, chooseRoom, findProgress, markLesson, overlaps } from './classes'
 import { day, eveningIn, hour, minute } from './clock'
 import { spendCredit } from './credits'
-import { moveUp } from './levels'
+import { dropLevelTasks, moveUp } from './levels'
 import type { Appointment, Learner, OwnCourse, Schedule, SetTask } from './records'
 import type { School } from './school'
-import { advanceTasks, giveTasks } from './tasks'
+import { advanceTasks, dropTasks, giveTasks } from './tasks'
 
 // Nothing happens here while nobody looks. What would have happened by now follows from the clock and the records.
 
@@ -43,6 +43,7 @@ const endLevel = (school: School, learner: Learner, own: OwnCourse, isRepeated: 
   const { seriesId } = own.course
   if (!learner.profile.appVersion || seriesId === CourseSeriesId.Starter) return moveUp(learner, own)
   if (seriesId !== CourseSeriesId.Base || !own.active || isRepeated) return
+  dropLevelTasks(learner, own)
   giveTasks(school, learner, setLevelTasks(school.clock.now(), toCourse(own.course)))
 }
 
@@ -56,7 +57,7 @@ const endClass = (school: School, learner: Learner, { id, schedule, isAttended, 
   const isFor = ({ params }: SetTask) => params.roomId === roomId
   if (!isAbsent) advanceTasks(learner, (task) => isFor(task) && attendances.includes(task.taskId))
   // It is too late to get ready, or to come.
-  learner.tasks = learner.tasks.filter((task) => task.status === TaskStatus.Done || !isFor(task))
+  dropTasks(learner, isFor)
   if (isAbsent) return markLesson(learner, schedule, LessonStatus.None)
   const isRepeated = isFinishedLesson(findProgress(learner, schedule)?.status)
   markLesson(learner, schedule, LessonStatus.Done, { roomId, roomTypeId: roomTypeV2.id })

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { APPOINTMENT_CARD_BG, APPOINTMENT_CARD_COLOR } from '@/core/constants/appointmentCards'
-import { ATTEND_APPOINTMENT_SECONDS } from '@/core/constants/classClock'
 import { CourseId, CourseSeriesId } from '@/core/constants/courses'
 import { getRoomTypeName, ROOM_TYPE_ID_ONE_NEW } from '@/core/constants/roomTypes'
 import { AppId } from '@/core/constants/subjects'
@@ -10,8 +9,7 @@ import { userModel } from '@/core/models/userModel'
 import { getStaticUrl, isAttendAppointment } from '@/core/utils'
 import { countryIsOthers, i18n, useTexts } from '@/i18n'
 import { canEnterClassroom } from '../../classroom'
-import { offerLesson } from '../../classroom/tooEarly'
-import { Alert } from '../../components/alert'
+import { offerLesson, tellTooEarly } from '../../classroom/tooEarly'
 import { Avatar } from '../../components/avatar'
 import {
   CardFrame,
@@ -37,8 +35,7 @@ import { openLesson } from './openLesson'
 const enter = (appointment: IncomingAppointment, navigation: Navigation) =>
   canEnterClassroom(appointment, () => {
     if (appointment.appId !== AppId.Piano) return offerLesson({ openLesson: () => openLesson(appointment, navigation) })
-    const content = i18n.t('home:canEnterRoom2', { minutes: ATTEND_APPOINTMENT_SECONDS / 60 })
-    Alert.show({ content, buttons: [{ text: i18n.t('other:gotIt') }] })
+    tellTooEarly({ text: 'home:canEnterRoom2', buttons: [{ text: i18n.t('other:gotIt') }] })
   })
 
 /** With one teacher alone it matters who that is, more than what the lesson shows. */
