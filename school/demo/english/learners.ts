@@ -140,4 +140,4 @@ export const levelTwelvePassed = [
     answers: { courseTests: testLevel(baseL12, { listening: 88, vocabulary: 95, grammar: 72, reading: 90, pronunciation: 88 }) },
   },
 ]
-export const starterSeries = [own(starterL1, [learn(801, Done, online), learn(802, Booked)], true)]
+export const starterSeries = [own(starterL1, [learn(801, Done, online), learn(802, Booked)], true), own(baseL1, [], true)]
